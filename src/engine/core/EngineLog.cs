@@ -1,0 +1,29 @@
+namespace Orvanta.Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <summary>One line of the engine's log.</summary>
+public readonly record struct LogEntry(LogLevel Level, string Message);
+
+/// <summary>The engine's log: whoever wants the lines, a console or a test, listens to <see cref="Written"/>.</summary>
+public sealed class EngineLog
+{
+    public event Action<LogEntry>? Written;
+
+    /// <summary>Off, nothing below an error is written.</summary>
+    public bool IsEnabled { get; set; } = true;
+
+    public void Info(string message) => Write(LogLevel.Info, message);
+
+    public void Warning(string message) => Write(LogLevel.Warning, message);
+
+    public void Error(string message) => Write(LogLevel.Error, message);
+
+    public void Exception(Exception error) => Write(LogLevel.Error, error.ToString());
+
+    void Write(LogLevel level, string message)
+    {
+        if (IsEnabled || level == LogLevel.Error)
+            Written?.Invoke(new LogEntry(level, message));
+    }
+}
