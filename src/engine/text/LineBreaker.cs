@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Orvanta.Engine;
+
+/// <summary>Divides a text into lines: at its line ends, and where a width is given also between words.</summary>
+static class LineBreaker
+{
+    /// <summary>Lines as ranges of the text, without the blanks at which they were broken.</summary>
+    public static List<Range> Break(string text, SKFont font, float width)
+    {
+        var lines = new List<Range>();
+        int start = 0;
+        while (true)
+        {
+            int end = text.IndexOf('\n', start);
+            BreakParagraph(text, start, end < 0 ? text.Length : end, font, width, lines);
+            if (end < 0)
+                return lines;
+            start = end + 1;
+        }
+    }
+
+    static void BreakParagraph(string text, int start, int end, SKFont font, float width, List<Range> lines)
+    {
+        while (font.MeasureText(text.AsSpan(start, end - start)) > width)
+        {
+            int cut = LastFittingBlank(text, start, end, font, width);
+            if (cut < 0)
+                break;
+            lines.Add(start..cut);
+            start = cut + 1;
+        }
+        lines.Add(start..end);
+    }
+
+    /// <summary>The blank that ends the line; a word wider than the whole line stands alone and juts out.</summary>
+    static int LastFittingBlank(string text, int start, int end, SKFont font, float width)
+    {
+        int best = -1;
+        for (int i = start + 1; i < end; i++)
+        {
+            if (text[i] != ' ')
+                continue;
+            if (best >= 0 && font.MeasureText(text.AsSpan(start, i - start)) > width)
+                break;
+            best = i;
+        }
+        return best;
+    }
+}
