@@ -1,0 +1,81 @@
+namespace Orvanta.Engine;
+
+/// <summary>The components that want to hear of every frame, in the order in which they became active.</summary>
+sealed class FrameList(EngineLog log)
+{
+    readonly List<Component> starting = [];
+    readonly List<IUpdated?> updated = [];
+    readonly List<ILateUpdated?> lateUpdated = [];
+    readonly List<IApplicationListener> listeners = [];
+
+    public void Add(Component component)
+    {
+        starting.Add(component);
+        if (component is IUpdated each)
+            updated.Add(each);
+        if (component is ILateUpdated late)
+            lateUpdated.Add(late);
+        if (component is IApplicationListener listener)
+            listeners.Add(listener);
+    }
+
+    public void Remove(Component component)
+    {
+        // The places stay until the frame is over, so that a component may leave while the lists are walked.
+        if (component is IUpdated each && updated.IndexOf(each) is >= 0 and var at)
+            updated[at] = null;
+        if (component is ILateUpdated late && lateUpdated.IndexOf(late) is >= 0 and var lateAt)
+            lateUpdated[lateAt] = null;
+        if (component is IApplicationListener listener)
+            listeners.Remove(listener);
+    }
+
+    public void Update(float delta)
+    {
+        for (var i = 0; i < starting.Count; i++)
+            Guard(starting[i], static component => component.StartOnce());
+        starting.Clear();
+        for (var i = 0; i < updated.Count; i++)
+            Guard(updated[i], static (component, delta) => component.Update(delta), delta);
+        updated.RemoveAll(static component => component is null);
+    }
+
+    public void LateUpdate(float delta)
+    {
+        for (var i = 0; i < lateUpdated.Count; i++)
+            Guard(lateUpdated[i], static (component, delta) => component.LateUpdate(delta), delta);
+        lateUpdated.RemoveAll(static component => component is null);
+    }
+
+    public void Tell(Action<IApplicationListener> news)
+    {
+        foreach (var listener in listeners.ToArray())
+            Guard(listener, news);
+    }
+
+    void Guard<T>(T component, Action<T> run)
+    {
+        try
+        {
+            run(component);
+        }
+        catch (Exception error)
+        {
+            log.Exception(error);
+        }
+    }
+
+    void Guard<T>(T? component, Action<T, float> run, float delta) where T : class
+    {
+        if (component is null)
+            return;
+        try
+        {
+            run(component, delta);
+        }
+        catch (Exception error)
+        {
+            log.Exception(error);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+namespace Orvanta.Engine;
+
+/// <summary>What the engine stands on: replaced by small stand-ins in tests.</summary>
+public sealed class EngineServices
+{
+    public EngineLog Log { get; init; } = new();
+
+    public IPreferences Preferences { get; init; } = new MemoryPreferences();
+
+    public IWebClient? Web { get; init; }
+
+    public Random Random { get; init; } = new();
+}
+
+/// <summary>
+/// The stage on which the game plays. It knows no window: whoever owns it feeds input, steps it frame by frame,
+/// and shows or inspects what stands in its scenes.
+/// </summary>
+public sealed class GameEngine : IDisposable
+{
+    public GameEngine(EngineServices? services = null)
+    {
+        services ??= new EngineServices();
+        Log = services.Log;
+        Preferences = services.Preferences;
+        Random = services.Random;
+        Time = new GameTime();
+        MainThread = new MainThread(Log);
+        Web = services.Web ?? new HttpWebClient(MainThread);
+        Routines = new Routines(Time, Log);
+        Tweens = new Tweens(Log);
+        Frames = new FrameList(Log);
+        Screen = new Screen();
+        Interface = new Interface();
+        Input = new FilteredInputModule(this);
+        Scenes = new Scenes(this);
+    }
+
+    public EngineLog Log { get; }
+
+    public GameTime Time { get; }
+
+    public Random Random { get; }
+
+    public IPreferences Preferences { get; }
+
+    public IWebClient Web { get; }
+
+    public MainThread MainThread { get; }
+
+    public Routines Routines { get; }
+
+    public Tweens Tweens { get; }
+
+    public Templates Templates { get; } = new();
+
+    public Screen Screen { get; }
+
+    public Interface Interface { get; }
+
+    public FilteredInputModule Input { get; }
+
+    public Scenes Scenes { get; }
+
+    internal FrameList Frames { get; }
+
+    /// <summary>Plays one frame that lasts so many seconds.</summary>
+    public void Step(float seconds) => MainThread.Run(() =>
+    {
+        Time.Advance(seconds);
+        MainThread.Update();
+        Input.Update();
+        Frames.Update(Time.Delta);
+        Routines.Update();
+        Tweens.Update(Time.Delta);
+        Frames.LateUpdate(Time.Delta);
+        Interface.UpdateLayouts();
+        Routines.EndFrame();
+        Input.EndFrame();
+        Preferences.Save();
+    });
+
+    public void SetFocus(bool hasFocus) => MainThread.Run(() => Frames.Tell(listener => listener.OnFocusChanged(hasFocus)));
+
+    public void SetPaused(bool isPaused) => MainThread.Run(() => Frames.Tell(listener => listener.OnPauseChanged(isPaused)));
+
+    /// <summary>Tells everybody that the game ends, then takes down all scenes.</summary>
+    public void Dispose() => MainThread.Run(() =>
+    {
+        Frames.Tell(listener => listener.OnQuit());
+        Web.AbortAll();
+        Scenes.UnloadAll();
+        Preferences.Save();
+    });
+}

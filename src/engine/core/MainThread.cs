@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+
+namespace Orvanta.Engine;
+
+/// <summary>Brings everything that was awaited back to the game's own thread, once a frame.</summary>
+public sealed class MainThread(EngineLog log) : SynchronizationContext
+{
+    readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> waiting = new();
+
+    public override void Post(SendOrPostCallback d, object? state) => waiting.Enqueue((d, state));
+
+    public override void Send(SendOrPostCallback d, object? state) => d(state);
+
+    public void Post(Action action) => Post(static state => ((Action)state!)(), action);
+
+    /// <summary>Runs an action as if it were part of a frame: what it awaits continues in the frames that follow.</summary>
+    public void Run(Action action)
+    {
+        var outer = Current;
+        SetSynchronizationContext(this);
+        try
+        {
+            action();
+        }
+        finally
+        {
+            SetSynchronizationContext(outer);
+        }
+    }
+
+    /// <summary>Runs what has arrived until now; what arrives meanwhile waits for the next frame.</summary>
+    internal void Update()
+    {
+        for (var left = waiting.Count; left > 0 && waiting.TryDequeue(out var next); left--)
+        {
+            try
+            {
+                next.Callback(next.State);
+            }
+            catch (Exception error)
+            {
+                log.Exception(error);
+            }
+        }
+    }
+}

@@ -1,0 +1,248 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>
+/// Brings the window's input to the interface. The mouse speaks like a finger. A filter can leave a single object
+/// clickable, for steps in which the player is led by the hand, and while menus move.
+/// </summary>
+public sealed class FilteredInputModule
+{
+    /// <summary>Bears no object's name, so that nothing at all is clickable.</summary>
+    public const string LockMarker = "INPUT_LOCKED_000_X";
+
+    const float DragStart = 6;
+
+    readonly GameEngine engine;
+    readonly Queue<Action> arrived = new();
+    readonly HashSet<Key> keysDown = [];
+    readonly List<SceneObject> under = [];
+    PointerEvent? pointer;
+    SceneObject? pressed;
+    IDragged? dragged;
+    ITyped? keyboardOwner;
+    bool isDragging;
+
+    internal FilteredInputModule(GameEngine engine)
+    {
+        this.engine = engine;
+        Gestures = new Gestures(this);
+    }
+
+    /// <summary>The name of the only object that may be clicked; nothing or empty means all.</summary>
+    public string? clickableObject { get; set; }
+
+    /// <summary>Names of objects that may be pressed as well, but whose click does nothing then.</summary>
+    public string[]? clickableWithoutCallbackObjects { get; set; }
+
+    /// <summary>A press reached a clickable object while the filter was set.</summary>
+    public Action? onTouchHandled { get; set; }
+
+    /// <summary>A press was turned away by the filter.</summary>
+    public Action? onTouchUnhandled { get; set; }
+
+    public bool isFilterEnabled => !string.IsNullOrEmpty(clickableObject);
+
+    public Gestures Gestures { get; }
+
+    /// <summary>Where the pointer is, in pixels.</summary>
+    public Vector2 Position { get; private set; }
+
+    public bool IsPointerHeld => pointer is not null;
+
+    /// <summary>Whether any part of the interface lies under the pointer.</summary>
+    public bool IsOverInterface => IsOverInterfaceAt(Position);
+
+    public bool IsOverInterfaceAt(Vector2 pixel) => engine.Interface.Pick(pixel) is not null;
+
+    public void Lock() => clickableObject = LockMarker;
+
+    public void Unlock() => clickableObject = null;
+
+    /// <summary>Whether a click on this object does what it is there for.</summary>
+    public bool RunsCallbackOf(SceneObject target) => !isFilterEnabled || target.Name == clickableObject;
+
+    public bool IsKeyDown(Key key) => keysDown.Contains(key);
+
+    /// <summary>Some key went down in this frame.</summary>
+    public bool IsAnyKeyDown => keysDown.Count > 0;
+
+    /// <summary>Gives the keyboard to a text field, or takes it away.</summary>
+    public void GiveKeyboard(ITyped? owner)
+    {
+        if (keyboardOwner == owner)
+            return;
+        var before = keyboardOwner;
+        keyboardOwner = owner;
+        before?.OnKeyboardLost();
+    }
+
+    // What the window reports; it takes effect in the next frame, in the order of its arrival.
+
+    public void PointerDown(Vector2 pixel) => arrived.Enqueue(() => Press(pixel));
+
+    public void PointerMove(Vector2 pixel) => arrived.Enqueue(() => Move(pixel));
+
+    public void PointerUp(Vector2 pixel) => arrived.Enqueue(() => Release(pixel));
+
+    public void Wheel(Vector2 pixel, float steps) => arrived.Enqueue(() => Turn(pixel, steps));
+
+    public void KeyDown(Key key) => arrived.Enqueue(() =>
+    {
+        keysDown.Add(key);
+        keyboardOwner?.OnKey(key);
+    });
+
+    public void Type(char letter) => arrived.Enqueue(() => keyboardOwner?.OnTyped(letter));
+
+    internal void Update()
+    {
+        for (var left = arrived.Count; left > 0; left--)
+        {
+            try
+            {
+                arrived.Dequeue()();
+            }
+            catch (Exception error)
+            {
+                engine.Log.Exception(error);
+            }
+        }
+    }
+
+    internal void EndFrame() => keysDown.Clear();
+
+    /// <summary>The finger loses an object that is being switched off, while that can still react.</summary>
+    internal void Leave(SceneObject leaving)
+    {
+        if (pointer is not null && under.Remove(leaving))
+            Tell<IPointerExit>(leaving, listener => listener.OnPointerExit(pointer.Renew()));
+        if (pressed == leaving)
+            pressed = null;
+        if (dragged is Component owner && owner.Object == leaving)
+            dragged = null;
+        if (keyboardOwner is Component field && field.Object == leaving)
+            GiveKeyboard(null);
+    }
+
+    void Press(Vector2 pixel)
+    {
+        Position = pixel;
+        var target = engine.Interface.Pick(pixel);
+        if (keyboardOwner is Component field && target?.GetInParents<ITyped>() != field)
+            GiveKeyboard(null);
+        pointer = new PointerEvent { PressPosition = pixel, Position = pixel, Pressed = target };
+        isDragging = false;
+        Gestures.Press(pixel);
+
+        var listener = target is null ? null : FindListener(target);
+        if (!MayPress(listener))
+        {
+            onTouchUnhandled?.Invoke();
+            return;
+        }
+        EnterWhatLiesUnder(target);
+        pressed = listener;
+        dragged = target?.GetInParents<IDragged>();
+        Tell<IPointerDown>(pressed, down => down.OnPointerDown(pointer.Renew()));
+    }
+
+    void Move(Vector2 pixel)
+    {
+        var before = Position;
+        Position = pixel;
+        if (pointer is null)
+            return;
+        pointer.Position = pixel;
+        pointer.Delta = pixel - before;
+        if (pressed is not null || under.Count > 0)
+            EnterWhatLiesUnder(engine.Interface.Pick(pixel));
+        if (!isDragging && Vector2.Distance(pixel, pointer.PressPosition) >= DragStart)
+        {
+            isDragging = true;
+            dragged?.OnDragStarted(pointer.Renew());
+        }
+        if (isDragging)
+            dragged?.OnDragged(pointer.Renew());
+        Gestures.Move(pixel);
+    }
+
+    void Release(Vector2 pixel)
+    {
+        if (pointer is null)
+            return;
+        if (pixel != Position)
+            Move(pixel);
+        var target = pressed;
+        var isClick = target is not null && under.Contains(target) && !isDragging;
+        Tell<IPointerUp>(target, up => up.OnPointerUp(pointer.Renew()));
+        if (isDragging)
+            dragged?.OnDragEnded(pointer.Renew());
+        if (isClick && target!.IsAlive && RunsCallbackOf(target))
+            Tell<IPointerClick>(target, click => click.OnPointerClick(pointer.Renew()));
+        if (target is not null && isFilterEnabled)
+            onTouchHandled?.Invoke();
+        EnterWhatLiesUnder(null);
+        Gestures.Release(pixel);
+        (pointer, pressed, dragged) = (null, null, null);
+    }
+
+    void Turn(Vector2 pixel, float steps)
+    {
+        Position = pixel;
+        if (engine.Interface.Pick(pixel) is { } target)
+            target.GetInParents<IWheelTurned>()?.OnWheelTurned(steps);
+        else
+            Gestures.Turn(steps);
+    }
+
+    /// <summary>Without a filter everything may be pressed; with one, only what it names.</summary>
+    bool MayPress(SceneObject? target) =>
+        !isFilterEnabled
+        || target is not null && (target.Name == clickableObject || clickableWithoutCallbackObjects?.Contains(target.Name) == true);
+
+    /// <summary>The nearest object on the way up that wants to know of presses.</summary>
+    static SceneObject? FindListener(SceneObject target)
+    {
+        for (var at = target; at is not null; at = at.Parent)
+            if (at.Get<IPointerDown>() is not null || at.Get<IPointerClick>() is not null)
+                return at;
+        return null;
+    }
+
+    void EnterWhatLiesUnder(SceneObject? target)
+    {
+        for (var i = under.Count - 1; i >= 0; i--)
+        {
+            if (i >= under.Count || target is not null && IsWithin(target, under[i]))
+                continue;
+            var left = under[i];
+            under.RemoveAt(i);
+            Tell<IPointerExit>(left, exit => exit.OnPointerExit(pointer!.Renew()));
+        }
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (under.Contains(at))
+                continue;
+            under.Add(at);
+            Tell<IPointerEnter>(at, enter => enter.OnPointerEnter(pointer!.Renew()));
+        }
+    }
+
+    static bool IsWithin(SceneObject target, SceneObject outer)
+    {
+        for (var at = target; at is not null; at = at.Parent)
+            if (at == outer)
+                return true;
+        return false;
+    }
+
+    static void Tell<T>(SceneObject? target, Action<T> news) where T : class
+    {
+        if (target is null)
+            return;
+        foreach (var component in target.Components.ToArray())
+            if (component is T listener && component.IsActiveAndEnabled)
+                news(listener);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Orvanta.Engine;
+
+/// <summary>The keys that anything in the game listens to.</summary>
+public enum Key
+{
+    /// <summary>Also a phone's back key.</summary>
+    Escape,
+    Enter,
+    Backspace,
+    Delete,
+    Left,
+    Right,
+    Home,
+    End,
+    Space,
+    A,
+    D,
+    One,
+    Two,
+    Three,
+    F1,
+}

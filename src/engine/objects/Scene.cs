@@ -1,0 +1,60 @@
+namespace Orvanta.Engine;
+
+/// <summary>A set of objects that come and go together: the start screen, the game, a city.</summary>
+public sealed class Scene(string name, GameEngine engine)
+{
+    readonly List<SceneObject> roots = [];
+
+    public string Name { get; } = name;
+
+    public GameEngine Engine { get; } = engine;
+
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    /// <summary>Serves the components of this scene; set by whoever builds the scene before it adds objects.</summary>
+    public IInjector? Injector { get; set; }
+
+    /// <summary>Runs when the scene is gone, for example to end its container.</summary>
+    public Action? OnUnloaded { get; set; }
+
+    public bool IsLoaded { get; private set; }
+
+    public void Add(SceneObject root)
+    {
+        if (root.Parent is null && root.Scene is null)
+            AddRoot(root);
+        else
+            root.SetParent(null);
+        root.EnterScene(this);
+    }
+
+    internal int IndexOf(SceneObject root) => roots.IndexOf(root);
+
+    internal void AddRoot(SceneObject root) => roots.Add(root);
+
+    internal void RemoveRoot(SceneObject root) => roots.Remove(root);
+
+    internal void Inject(Component component)
+    {
+        if (component.IsInjected || Injector is null)
+            return;
+        component.IsInjected = true;
+        Injector.Inject(component);
+    }
+
+    /// <summary>The objects begin to live. Until then a scene is built without any of its hooks running.</summary>
+    internal void Activate()
+    {
+        IsLoaded = true;
+        foreach (var root in roots.ToArray())
+            root.EnterScene(this);
+    }
+
+    internal void Unload()
+    {
+        foreach (var root in roots.ToArray())
+            root.Destroy();
+        IsLoaded = false;
+        OnUnloaded?.Invoke();
+    }
+}

@@ -1,0 +1,42 @@
+using System.Text;
+using Newtonsoft.Json;
+
+namespace Orvanta.Engine;
+
+/// <summary>Preferences kept in one small file of the data folder.</summary>
+public sealed class FilePreferences : MemoryPreferences
+{
+    readonly string path;
+    readonly EngineLog log;
+
+    public FilePreferences(string path, EngineLog log)
+    {
+        (this.path, this.log) = (path, log);
+        if (!File.Exists(path))
+            return;
+        try
+        {
+            Values = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+        }
+        catch (JsonException)
+        {
+            // They hold nothing that can't be chosen or fetched again.
+            log.Warning($"The preferences in {path} can't be read; they start afresh.");
+        }
+    }
+
+    public override void Save()
+    {
+        if (!HasChanged)
+            return;
+        HasChanged = false;
+        try
+        {
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(Values, Formatting.Indented)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Error($"The preferences can't be written to {path}: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvanta.Engine;
+
+/// <summary>
+/// Paints a part of the interface as one picture, which is kept until something in it changes. Whatever moves often gets
+/// a canvas of its own; it lies above the rest of the canvas that it stands in, unless it sorts itself.
+/// </summary>
+public sealed class Canvas : Component
+{
+    /// <summary>From the lowest to the highest.</summary>
+    public static readonly string[] SortingLayers = ["World", "Default", "UI", "Top"];
+
+    SKRect changedArea;
+    readonly HashSet<UIObject> changed = [];
+    bool isLayoutStale = true;
+    int order;
+
+    /// <summary>Draws above canvases of the same layer with a lower order.</summary>
+    public int Order
+    {
+        get => OverridesSorting || Outer is not { } outer ? order : outer.Order;
+        set => order = value;
+    }
+
+    public string SortingLayer
+    {
+        get => OverridesSorting || Outer is not { } outer ? field : outer.SortingLayer;
+        set;
+    } = "Default";
+
+    /// <summary>Whether a canvas inside another one has an order of its own.</summary>
+    public bool OverridesSorting { get; set; }
+
+    /// <summary>Pixels of the window for one unit. The root canvas decides for all in it.</summary>
+    public float PixelsPerUnit
+    {
+        get => Outer?.PixelsPerUnit ?? field;
+        set;
+    } = 1;
+
+    public bool IsRoot => Outer is null;
+
+    /// <summary>Whether the kept picture is out of date.</summary>
+    public bool IsStale => changed.Count > 0 || !changedArea.IsEmpty;
+
+    public UIObject Root => (UIObject)Object;
+
+    Canvas? Outer => Object.Parent?.GetInParents<Canvas>();
+
+    /// <summary>How visible the whole picture is, by the groups around it.</summary>
+    public float Alpha
+    {
+        get
+        {
+            var alpha = 1f;
+            for (SceneObject? at = Object; at is not null; at = at.Parent)
+                alpha *= at.Get<CanvasGroup>()?.Alpha ?? 1;
+            return alpha;
+        }
+    }
+
+    internal int SortingKey => Array.IndexOf(SortingLayers, SortingLayer) * 1_000_000 + Order;
+
+    /// <summary>Everything that the canvas paints, in its own space.</summary>
+    public SKRect MeasureArea() => CanvasPainter.Measure(Root);
+
+    public void Paint(SKCanvas target) => CanvasPainter.Paint(Root, target);
+
+    /// <summary>The part of the picture that is out of date; from now on it counts as painted.</summary>
+    public SKRect TakeChangedArea()
+    {
+        var area = changedArea;
+        foreach (var node in changed)
+            if (node.Canvas == this)
+                area = Join(area, CanvasPainter.Measure(node, this));
+        changed.Clear();
+        changedArea = SKRect.Empty;
+        return area;
+    }
+
+    /// <summary>Arranges everything that has changed its size or number.</summary>
+    public void UpdateLayout()
+    {
+        if (!isLayoutStale)
+            return;
+        isLayoutStale = false;
+        LayoutPass.Arrange(Root);
+        isLayoutStale = false;
+    }
+
+    internal void Repaint(UIObject node)
+    {
+        changedArea = Join(changedArea, node.PaintedArea);
+        changed.Add(node);
+    }
+
+    internal void LayoutChanged()
+    {
+        isLayoutStale = true;
+        Outer?.LayoutChanged();
+    }
+
+    protected override void OnEnable() => Engine.Interface.Add(this);
+
+    protected override void OnDisable() => Engine.Interface.Remove(this);
+
+    internal static SKRect Join(SKRect one, SKRect other) =>
+        one.IsEmpty ? other : other.IsEmpty ? one : SKRect.Union(one, other);
+
+    /// <summary>From the window's pixels, y downwards, to the space in which the whole interface stands.</summary>
+    internal Vector2 FromPixels(Vector2 pixel) => new Vector2(pixel.X, Engine.Screen.Height - pixel.Y) / PixelsPerUnit;
+}

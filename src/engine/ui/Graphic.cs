@@ -1,0 +1,49 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvanta.Engine;
+
+/// <summary>A component that paints its object's rectangle.</summary>
+public abstract class Graphic : Component
+{
+    SKColor color = SKColors.White;
+
+    /// <summary>Tints what is painted; its alpha fades it.</summary>
+    public SKColor Color
+    {
+        get => color;
+        set => Change(ref color, value);
+    }
+
+    /// <summary>Whether a press on the painted area belongs to this object.</summary>
+    public bool IsPointerTarget { get; set; } = true;
+
+    /// <summary>How far the paint reaches beyond the rectangle: shadows, glows.</summary>
+    public virtual float Overflow => 0;
+
+    public abstract void Paint(SKCanvas canvas, SKRect bounds);
+
+    /// <summary>The size that the content wants when it may be so wide, or nothing when any size will do.</summary>
+    public virtual Vector2? Measure(float availableWidth) => null;
+
+    /// <summary>The picture is another one now, in the same size.</summary>
+    protected void Repaint()
+    {
+        if (IsAlive && Object is UIObject owner)
+            owner.Repaint();
+    }
+
+    protected void Change<T>(ref T field, T value, bool changesSize = false)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Repaint();
+        if (changesSize && IsAlive && Object is UIObject owner)
+            owner.LayoutChanged();
+    }
+
+    protected override void OnEnable() => Repaint();
+
+    protected override void OnDisable() => Repaint();
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvanta.Engine;
+
+/// <summary>All canvases that show at the moment: in their drawing order for painters, from the top for the pointer.</summary>
+public sealed class Interface
+{
+    readonly List<Canvas> canvases = [];
+
+    /// <summary>The visible canvases, the lowest first.</summary>
+    public List<Canvas> Layers => [.. canvases.Where(canvas => canvas.Alpha > 0).Order(Comparer<Canvas>.Create(Compare))];
+
+    internal void Add(Canvas canvas) => canvases.Add(canvas);
+
+    internal void Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    public void UpdateLayouts()
+    {
+        foreach (var canvas in canvases.ToArray())
+            if (canvas.IsRoot)
+                canvas.UpdateLayout();
+    }
+
+    /// <summary>The topmost object that takes a press at this pixel of the window.</summary>
+    public UIObject? Pick(Vector2 pixel)
+    {
+        UpdateLayouts();
+        var layers = Layers;
+        for (var i = layers.Count - 1; i >= 0; i--)
+            if (PointerTargets.Pick(layers[i], layers[i].FromPixels(pixel)) is { } hit)
+                return hit;
+        return null;
+    }
+
+    /// <summary>Paints the whole interface as the window shows it.</summary>
+    public void Paint(SKCanvas target)
+    {
+        UpdateLayouts();
+        foreach (var layer in Layers)
+        {
+            var saved = target.Save();
+            target.Concat(PlaceOf(layer));
+            using var fade = new SKPaint { ColorF = new SKColorF(1, 1, 1, layer.Alpha) };
+            if (layer.Alpha < 1)
+                target.SaveLayer(fade);
+            layer.Paint(target);
+            target.RestoreToCount(saved);
+        }
+    }
+
+    /// <summary>From a canvas's own space to the window's pixels.</summary>
+    public static SKMatrix PlaceOf(Canvas layer)
+    {
+        var world = layer.Transform.ToWorld;
+        var scale = layer.PixelsPerUnit;
+        return new SKMatrix(
+            world.M11 * scale, -world.M21 * scale, world.M41 * scale,
+            -world.M12 * scale, world.M22 * scale, layer.Engine.Screen.Height - world.M42 * scale,
+            0, 0, 1);
+    }
+
+    static int Compare(Canvas one, Canvas other)
+    {
+        var order = one.SortingKey.CompareTo(other.SortingKey);
+        return order != 0 ? order : ComparePlace(one.Object, other.Object);
+    }
+
+    /// <summary>Parents before children, siblings in their order.</summary>
+    static int ComparePlace(SceneObject one, SceneObject other)
+    {
+        var (way, otherWay) = (WayTo(one), WayTo(other));
+        for (var i = 0; i < Math.Min(way.Count, otherWay.Count); i++)
+            if (way[i] != otherWay[i])
+                return way[i].CompareTo(otherWay[i]);
+        return way.Count.CompareTo(otherWay.Count);
+    }
+
+    static List<int> WayTo(SceneObject target)
+    {
+        var way = new List<int>();
+        for (var at = target; at is not null; at = at.Parent)
+            way.Insert(0, at.SiblingIndex);
+        return way;
+    }
+}

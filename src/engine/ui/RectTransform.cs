@@ -1,0 +1,122 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvanta.Engine;
+
+/// <summary>A rectangle of the interface, held by anchors to its parent. Units are the canvas's own, with y upwards.</summary>
+public sealed class RectTransform : Transform
+{
+    Anchors anchors = Anchors.Center;
+    Vector2 pivot = new(.5f);
+    Vector2 anchoredPosition;
+    Vector2 sizeDelta;
+    Vector2 size;
+    float depth;
+
+    public Anchors Anchors
+    {
+        get => anchors;
+        set => Set(ref anchors, value);
+    }
+
+    /// <summary>The point of the rectangle by which it is placed, turned and scaled.</summary>
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Set(ref pivot, value);
+    }
+
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get => anchoredPosition;
+        set => Set(ref anchoredPosition, value);
+    }
+
+    /// <summary>The size beyond that of the anchored area: the whole size where the anchors are a point.</summary>
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set => Set(ref sizeDelta, value);
+    }
+
+    public Vector2 Size
+    {
+        get
+        {
+            Refresh();
+            return size;
+        }
+    }
+
+    public float Width
+    {
+        get => Size.X;
+        set => SizeDelta = sizeDelta with { X = value - AnchoredArea.X };
+    }
+
+    public float Height
+    {
+        get => Size.Y;
+        set => SizeDelta = sizeDelta with { Y = value - AnchoredArea.Y };
+    }
+
+    /// <summary>The rectangle around its own pivot, as painters want it: y downwards.</summary>
+    public SKRect Bounds
+    {
+        get
+        {
+            var of = Size;
+            return SKRect.Create(-pivot.X * of.X, (pivot.Y - 1) * of.Y, of.X, of.Y);
+        }
+    }
+
+    UIObject Owner => (UIObject)Object;
+
+    Vector2 AnchoredArea => Parent is RectTransform parent ? parent.Size * (anchors.Max - anchors.Min) : Vector2.Zero;
+
+    /// <summary>Holds on to the whole parent, with these margins inside it.</summary>
+    public void FillParent(float left = 0, float top = 0, float right = 0, float bottom = 0)
+    {
+        Anchors = Anchors.Fill;
+        SizeDelta = new Vector2(-left - right, -top - bottom);
+        AnchoredPosition = new Vector2(left - (left + right) * pivot.X, bottom - (top + bottom) * pivot.Y);
+    }
+
+    /// <summary>Whether a point in canvas space lies inside.</summary>
+    public bool Contains(Vector2 point)
+    {
+        var local = ToLocalPoint(new Vector3(point, 0));
+        return Bounds.Contains(local.X, -local.Y);
+    }
+
+    protected override void Measure() => size = AnchoredArea + sizeDelta;
+
+    protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition, depth);
+
+    protected override void WriteLocalPosition(Vector3 value)
+    {
+        anchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+        depth = value.Z;
+    }
+
+    protected override void Changed()
+    {
+        base.Changed();
+        Owner.Moved();
+    }
+
+    /// <summary>Where the anchors are, seen from the parent's pivot.</summary>
+    Vector2 AnchorPoint => Parent is RectTransform parent
+        ? parent.Size * (anchors.Min + (anchors.Max - anchors.Min) * pivot - parent.pivot)
+        : Vector2.Zero;
+
+    void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        Changed();
+        Owner.LayoutChanged();
+    }
+}

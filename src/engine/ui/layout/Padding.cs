@@ -1,0 +1,13 @@
+namespace Orvanta.Engine;
+
+/// <summary>Free space inside the edges of a rectangle.</summary>
+public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
+{
+    public Padding(float all) : this(all, all, all, all) { }
+
+    public Padding(float sides, float ends) : this(sides, ends, sides, ends) { }
+
+    public float Width => Left + Right;
+
+    public float Height => Top + Bottom;
+}
