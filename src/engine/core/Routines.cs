@@ -38,22 +38,25 @@ public sealed class Routines
                 routine.Stop();
     }
 
-    internal void Update() => Advance(routine => routine.WaitsFor != Wait.EndOfFrame && routine.WaitsFor?.IsOver(time) != false);
+    internal void Update()
+    {
+        Advance(routine => routine.WaitsFor != Wait.EndOfFrame && routine.WaitsFor?.IsOver(time) != false);
+        // Whoever waited for one that has just ended goes on in the same frame.
+        while (running.Exists(WaitedForEnded))
+            Advance(WaitedForEnded);
+    }
 
     internal void EndFrame() => Advance(routine => routine.WaitsFor == Wait.EndOfFrame);
 
+    static bool WaitedForEnded(Routine routine) => routine.WaitsFor is Routine { IsDone: true };
+
+    /// <summary>Those that are started meanwhile take their first step by themselves.</summary>
     void Advance(Predicate<Routine> isReady)
     {
-        // Those started during this pass have taken their step already; one that waits for another goes on in the same frame.
         var count = running.Count;
-        for (var i = count - 1; i >= 0; i--)
-            AdvanceOne(running[i], isReady);
+        for (var i = 0; i < count; i++)
+            if (!running[i].IsDone && isReady(running[i]))
+                running[i].Advance(time, log);
         running.RemoveAll(routine => routine.IsDone);
-    }
-
-    void AdvanceOne(Routine routine, Predicate<Routine> isReady)
-    {
-        if (!routine.IsDone && isReady(routine))
-            routine.Advance(time, log);
     }
 }

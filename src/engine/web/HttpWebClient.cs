@@ -8,39 +8,35 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
         Timeout = TimeSpan.FromSeconds(30),
     };
 
-    CancellationTokenSource session = new();
+    int session;
 
     public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply) =>
         Send(new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) }, onReply);
 
     public void Get(string url, Action<WebReply> onReply) => Send(new HttpRequestMessage(HttpMethod.Get, url), onReply);
 
-    public void AbortAll()
-    {
-        session.Cancel();
-        session = new CancellationTokenSource();
-    }
+    public void AbortAll() => session++;
 
     void Send(HttpRequestMessage request, Action<WebReply> onReply)
     {
-        var abort = session.Token;
+        var sentIn = session;
         _ = Task.Run(async () =>
         {
-            var reply = await Exchange(request, abort);
+            var reply = await Exchange(request);
             mainThread.Post(() =>
             {
-                if (!abort.IsCancellationRequested)
+                if (sentIn == session)
                     onReply(reply);
             });
-        }, CancellationToken.None);
+        });
     }
 
-    static async Task<WebReply> Exchange(HttpRequestMessage request, CancellationToken abort)
+    static async Task<WebReply> Exchange(HttpRequestMessage request)
     {
         try
         {
-            using var response = await Client.SendAsync(request, abort);
-            return new WebReply(false, (int)response.StatusCode, await response.Content.ReadAsStringAsync(abort));
+            using var response = await Client.SendAsync(request);
+            return new WebReply(false, (int)response.StatusCode, await response.Content.ReadAsStringAsync());
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or IOException)
         {

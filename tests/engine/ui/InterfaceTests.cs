@@ -1,0 +1,137 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvanta.Engine.Tests;
+
+public class InterfaceTests
+{
+    readonly List<string> lines = [];
+
+    sealed class Finger(List<string> lines) : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
+    {
+        public void OnPointerDown(PointerEvent pointer) => lines.Add("down");
+
+        public void OnPointerUp(PointerEvent pointer) => lines.Add("up");
+
+        public void OnPointerEnter(PointerEvent pointer) => lines.Add("enter");
+
+        public void OnPointerExit(PointerEvent pointer) => lines.Add("exit");
+
+        public void OnPointerClick(PointerEvent pointer) => lines.Add("click");
+    }
+
+    UIObject AddTile(TestGame game, string name = "Tile")
+    {
+        var tile = new UIObject(name, Anchors.TopLeft, new Vector2(100, 60), new Vector2(20, -10)) { new Image(), new Finger(lines) };
+        game.AddCanvas().Add(tile);
+        game.Step();
+        return tile;
+    }
+
+    static void Click(TestGame game, Vector2 pixel)
+    {
+        game.Engine.Input.PointerDown(pixel);
+        game.Engine.Input.PointerUp(pixel);
+        game.Step();
+    }
+
+    [Fact]
+    public void The_mouse_speaks_like_a_finger()
+    {
+        using var game = new TestGame();
+        AddTile(game);
+        game.Engine.Input.PointerMove(new Vector2(30, 20));
+        game.Step();
+        Assert.Empty(lines);
+
+        Click(game, new Vector2(30, 20));
+        Assert.Equal(["enter", "down", "up", "click", "exit"], lines);
+        Click(game, new Vector2(125, 20));
+        Assert.Equal(5, lines.Count);
+    }
+
+    [Fact]
+    public void An_object_that_is_switched_off_loses_the_finger_first()
+    {
+        using var game = new TestGame();
+        var tile = AddTile(game);
+        game.Engine.Input.PointerDown(new Vector2(30, 20));
+        game.Step();
+        tile.IsActive = false;
+        game.Engine.Input.PointerUp(new Vector2(30, 20));
+        game.Step();
+        Assert.Equal(["enter", "down", "exit"], lines);
+    }
+
+    [Fact]
+    public void The_filter_leaves_one_object_clickable()
+    {
+        using var game = new TestGame();
+        AddTile(game);
+        game.Engine.Input.Lock();
+        Click(game, new Vector2(30, 20));
+        Assert.Empty(lines);
+        game.Engine.Input.clickableObject = "Tile";
+        Click(game, new Vector2(30, 20));
+        Assert.Contains("click", lines);
+    }
+
+    [Fact]
+    public void Stacks_share_out_their_space()
+    {
+        using var game = new TestGame();
+        var row = new UIObject("Row", Anchors.TopLeft, new Vector2(500, 80))
+        {
+            new StackLayout { Direction = StackDirection.Right, Spacing = 10, Padding = new Padding(20, 0) },
+            new UIObject("Fixed", size: new Vector2(100, 30)),
+            new UIObject("Rest") { new LayoutElement { Grow = 1 } },
+        };
+        game.AddCanvas().Add(row);
+        game.Step();
+        var rest = (UIObject)row.Children[1];
+        Assert.Equal(new Vector2(350, 80), rest.Rect.Size);
+        Assert.Equal(130, rest.Rect.AnchoredPosition.X - rest.Rect.Size.X * rest.Rect.Pivot.X);
+    }
+
+    [Fact]
+    public void A_change_repaints_only_where_something_was_or_is()
+    {
+        using var game = new TestGame();
+        var tile = AddTile(game);
+        var canvas = tile.Canvas!;
+        using var bitmap = new SKBitmap(720, 1280);
+        using var target = new SKCanvas(bitmap);
+        game.Engine.Interface.Paint(target);
+        canvas.TakeChangedArea();
+        Assert.Equal(SKColors.White, bitmap.GetPixel(30, 20));
+        Assert.False(canvas.IsStale);
+
+        tile.Rect.AnchoredPosition += new Vector2(50, 0);
+
+        Assert.True(canvas.IsStale);
+        Assert.Equal(new SKRect(20, -1270, 170, -1210), canvas.TakeChangedArea());
+    }
+
+    [Fact]
+    public void A_scroll_view_follows_the_finger_and_springs_back()
+    {
+        using var game = new TestGame();
+        var content = new UIObject("Content", Anchors.FillTop, new Vector2(0, 1000), pivot: new Vector2(.5f, 1)) { new Image() };
+        var view = new UIObject("View", Anchors.TopLeft, new Vector2(300, 400)) { new Mask(), new ScrollView { Content = content }, content };
+        game.AddCanvas().Add(view);
+        game.Step();
+        var scroll = view.Get<ScrollView>()!;
+        Assert.Equal(1, scroll.NormalizedPosition.Y);
+
+        var input = game.Engine.Input;
+        input.PointerDown(new Vector2(100, 300));
+        input.PointerMove(new Vector2(100, 0));
+        game.Step();
+        Assert.Equal(.5f, scroll.NormalizedPosition.Y, 2);
+        input.PointerMove(new Vector2(100, 1200));
+        input.PointerUp(new Vector2(100, 1200));
+        game.Step(60, .05f);
+        Assert.Equal(1, scroll.NormalizedPosition.Y);
+        Assert.Equal(0, content.Rect.AnchoredPosition.Y, 1);
+    }
+}
