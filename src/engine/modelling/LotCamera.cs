@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>
+/// The view of the studio's lot from the south-east. It pans and zooms but never turns: <paramref name="Metres"/> are seen
+/// across the shorter side of the picture, whose width is <paramref name="Aspect"/> times its height.
+/// </summary>
+public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.DefaultMetres, float Aspect = 1)
+{
+    public const float DefaultMetres = 40, NearestMetres = 24, FarthestMetres = 90;
+
+    const float FieldOfView = 20, Pitch = 40, Yaw = 30;
+
+    /// <summary>From anything on the lot to the camera.</summary>
+    public static readonly Vector3 TowardsEye = Direction();
+
+    static readonly float HalfHeight = MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+
+    public float Distance => Metres / (2 * HalfHeight * MathF.Min(Aspect, 1));
+
+    public Vector3 Eye => Focus + TowardsEye * Distance;
+
+    /// <summary>World to clip space for row vectors, depth from -1 to 1 as OpenGL has it.</summary>
+    public Matrix4x4 ViewProjection => Matrix4x4.CreateLookAt(Eye, Focus, Vector3.UnitY) * Projection;
+
+    Matrix4x4 Projection
+    {
+        get
+        {
+            float near = Distance * .35f, far = Distance * 3.5f;
+            return new Matrix4x4(
+                1 / (HalfHeight * Aspect), 0, 0, 0,
+                0, 1 / HalfHeight, 0, 0,
+                0, 0, (far + near) / (near - far), -1,
+                0, 0, 2 * far * near / (near - far), 0);
+        }
+    }
+
+    /// <summary>Where a place of the lot is in the picture: (0, 0) top left, (1, 1) bottom right.</summary>
+    public Vector2 ToPicture(Vector3 place)
+    {
+        var clip = Vector4.Transform(new Vector4(place, 1), ViewProjection);
+        return new Vector2(.5f + clip.X / clip.W / 2, .5f - clip.Y / clip.W / 2);
+    }
+
+    /// <summary>The place on the ground that is seen at a point of the picture.</summary>
+    public Vector3 ToGround(Vector2 picture)
+    {
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, TowardsEye));
+        var up = Vector3.Cross(TowardsEye, right);
+        var ray = right * ((picture.X * 2 - 1) * HalfHeight * Aspect) + up * ((1 - picture.Y * 2) * HalfHeight) - TowardsEye;
+        return Eye - ray * (Eye.Y / ray.Y);
+    }
+
+    static Vector3 Direction()
+    {
+        var (pitchSine, pitchCosine) = MathF.SinCos(float.DegreesToRadians(Pitch));
+        var (yawSine, yawCosine) = MathF.SinCos(float.DegreesToRadians(Yaw));
+        return new Vector3(yawSine * pitchCosine, pitchSine, yawCosine * pitchCosine);
+    }
+}

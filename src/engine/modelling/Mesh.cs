@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>A finished model: corners and the triangles between them. It never changes, so everyone may share it.</summary>
+public sealed class Mesh
+{
+    readonly MeshVertex[] vertices;
+    readonly ushort[] indices;
+
+    public Mesh(MeshVertex[] vertices, ushort[] indices)
+    {
+        this.vertices = vertices;
+        this.indices = indices;
+        if (vertices.Length == 0)
+            return;
+
+        Min = Max = vertices[0].Position;
+        foreach (var vertex in vertices)
+        {
+            Min = Vector3.Min(Min, vertex.Position);
+            Max = Vector3.Max(Max, vertex.Position);
+            Radius = MathF.Max(Radius, vertex.Position.Length());
+        }
+    }
+
+    public ReadOnlySpan<MeshVertex> Vertices => vertices;
+
+    /// <summary>Three for each triangle, counter-clockwise seen from outside.</summary>
+    public ReadOnlySpan<ushort> Indices => indices;
+
+    /// <summary>Lowest corner of the box around the model.</summary>
+    public Vector3 Min { get; }
+
+    /// <summary>Highest corner of the box around the model.</summary>
+    public Vector3 Max { get; }
+
+    /// <summary>Farthest corner from the model's origin, whichever way it is turned.</summary>
+    public float Radius { get; }
+
+    /// <summary>
+    /// The triangles with those that face <paramref name="towardsEye"/> first, and how many indices these are.
+    /// The lot's camera never turns, so the rest of a standing model is only needed for its shadow.
+    /// </summary>
+    public (ushort[] Indices, int Facing) SortedTowards(Vector3 towardsEye)
+    {
+        const float perspectiveMargin = -.36f;
+        List<ushort> facing = [], turnedAway = [];
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var a = vertices[indices[i]].Position;
+            var normal = Vector3.Cross(vertices[indices[i + 1]].Position - a, vertices[indices[i + 2]].Position - a);
+            var isFacing = Vector3.Dot(normal, towardsEye) > perspectiveMargin * normal.Length();
+            (isFacing ? facing : turnedAway).AddRange(indices.AsSpan(i, 3));
+        }
+
+        return ([.. facing, .. turnedAway], facing.Count);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Orvanta.Engine;
+
+/// <summary>How a painted face answers the light. The shaders read these values from the vertex.</summary>
+public enum Surface : byte
+{
+    /// <summary>Painted film scenery: lit flat, so that it keeps its colours.</summary>
+    Scenery = 0,
+
+    /// <summary>Foliage: soft light, sways in the wind.</summary>
+    Leaf = 64,
+
+    /// <summary>Lamps: bright without any sun.</summary>
+    Glow = 128,
+
+    Glass = 190,
+    Matte = 255,
+}
