@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Orvanta;
+
+/// <summary>
+/// The features' own chatter. An ordinary build leaves every call out, its arguments included; a build with the symbol
+/// KINETRA_CHATTER writes them to the engine's log. What must always be written goes to the <see cref="EngineLog"/> itself.
+/// </summary>
+public static class Debug
+{
+    const string Chatter = "KINETRA_CHATTER";
+
+    /// <summary>Where the lines go; the program hands it over at its start.</summary>
+    public static EngineLog EngineLog { get; set; } = new();
+
+    /// <summary>A line in the world for the window's debug view: from, to and colour.</summary>
+    public static event Action<Vector3, Vector3, Vector4>? LineDrawn;
+
+    public static bool isDebugBuild =>
+#if DEBUG
+        true;
+#else
+        false;
+#endif
+
+    public static void EnableLogs() => EngineLog.IsEnabled = true;
+
+    public static void DisableLogs() => EngineLog.IsEnabled = false;
+
+    [Conditional(Chatter)]
+    public static void Log(object? message, object? sender = null) => EngineLog.Info($"{message}");
+
+    [Conditional(Chatter)]
+    public static void LogFormat(string message, object? sender = null) => EngineLog.Info(string.Format(message, sender));
+
+    [Conditional(Chatter)]
+    public static void LogWarning(object? message, object? sender = null) => EngineLog.Warning($"{message}");
+
+    [Conditional(Chatter)]
+    public static void LogWarningFormat(string message, object? sender = null) => EngineLog.Warning(string.Format(message, sender));
+
+    [Conditional(Chatter)]
+    public static void LogError(object? message, object? sender = null) => EngineLog.Error($"{message}");
+
+    [Conditional(Chatter)]
+    public static void LogErrorFormat(string message, object? sender = null) => EngineLog.Error(string.Format(message, sender));
+
+    [Conditional(Chatter)]
+    public static void LogException(Exception exception, object? sender = null) => EngineLog.Exception(exception);
+
+    public static void DrawLine(Vector3 a, Vector3 b) => DrawLine(a, b, Vector4.One);
+
+    public static void DrawLine(Vector3 a, Vector3 b, Vector4 color) => LineDrawn?.Invoke(a, b, color);
+
+    /// <summary>Cuts a text into pieces of at most <paramref name="length"/> characters.</summary>
+    public static string[] Chop(string value, int length) => [.. value.Chunk(length).Select(piece => new string(piece))];
+}

@@ -1,0 +1,27 @@
+namespace Orvanta.Messaging;
+
+/// <summary>Joins the scene's own bus with the one that only the program's core listens to.</summary>
+public sealed class MessageBusController(MessageBus localBus) : IMessageBusGlobalSubscriber
+{
+    readonly MessageBus globalBus = new();
+
+    public void Subscribe<T>(Action<T> handlerToAdd) where T : IMessageBusEvent => localBus.Subscribe(handlerToAdd);
+
+    public void UnSubscribe<T>(Action<T> handlerToRemove) where T : IMessageBusEvent => localBus.UnSubscribe(handlerToRemove);
+
+    public void SubscribeToGlobalBus<T>(Action<T> handlerToAdd) where T : IMessageBusEvent => globalBus.Subscribe(handlerToAdd);
+
+    public void UnSubscribeFromGlobalBus<T>(Action<T> handlerToRemove) where T : IMessageBusEvent => globalBus.UnSubscribe(handlerToRemove);
+
+    public void Notify<T>(T data) where T : IMessageBusEvent
+    {
+        globalBus.Notify(data);
+        localBus.Notify(data);
+    }
+
+    public void Dispose()
+    {
+        globalBus.Dispose();
+        localBus.Dispose();
+    }
+}

@@ -1,0 +1,32 @@
+using Newtonsoft.Json;
+
+namespace Orvanta.Frameworks.Clans;
+
+/// <summary>The server's record of one clan.</summary>
+public sealed class ClanDynamicModel
+{
+    public string id = "";
+    public string name = "";
+    public string description = "";
+    public string leaderId = "";
+
+    /// <summary>Replaced whole by each reply, so that who has left is gone.</summary>
+    [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
+    public Dictionary<string, IClanMember> members = [];
+
+    public Dictionary<string, string> visuals = [];
+    public int score;
+    public int maxMembers;
+    public string countryCode = "";
+    public int membersCount;
+}
+
+/// <summary>A dynamic model that carries clans.</summary>
+public interface IClansContainer
+{
+    Dictionary<string, ClanDynamicModel> clans { get; }
+
+    IReadOnlyCollection<string> Clans { get; }
+
+    ClanDynamicModel? GetClan(string id);
+}
