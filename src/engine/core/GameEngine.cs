@@ -31,7 +31,6 @@ public sealed class GameEngine : IDisposable
         Tweens = new Tweens(Log);
         Frames = new FrameList(Log);
         Screen = new Screen();
-        Interface = new Interface();
         Input = new FilteredInputModule(this);
         Scenes = new Scenes(this);
     }
@@ -56,13 +55,17 @@ public sealed class GameEngine : IDisposable
 
     public Screen Screen { get; }
 
-    public Interface Interface { get; }
+    public World World { get; } = new();
+
+    public Interface Interface { get; } = new();
 
     public FilteredInputModule Input { get; }
 
     public Scenes Scenes { get; }
 
     internal FrameList Frames { get; }
+
+    internal Animations Animations { get; } = new();
 
     /// <summary>Plays one frame that lasts so many seconds.</summary>
     public void Step(float seconds) => MainThread.Run(() =>
@@ -73,6 +76,7 @@ public sealed class GameEngine : IDisposable
         Frames.Update(Time.Delta);
         Routines.Update();
         Tweens.Update(Time.Delta);
+        Animations.Update();
         Frames.LateUpdate(Time.Delta);
         Interface.UpdateLayouts();
         Routines.EndFrame();

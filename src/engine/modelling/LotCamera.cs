@@ -10,7 +10,10 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
 {
     public const float DefaultMetres = 40, NearestMetres = 24, FarthestMetres = 90;
 
-    const float FieldOfView = 20, Pitch = 40, Yaw = 30;
+    /// <summary>Of the picture's height, in degrees.</summary>
+    public const float FieldOfView = 20;
+
+    const float Pitch = 40, Yaw = 30;
 
     /// <summary>From anything on the lot to the camera.</summary>
     public static readonly Vector3 TowardsEye = Direction();
@@ -22,19 +25,18 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
     public Vector3 Eye => Focus + TowardsEye * Distance;
 
     /// <summary>World to clip space for row vectors, depth from -1 to 1 as OpenGL has it.</summary>
-    public Matrix4x4 ViewProjection => Matrix4x4.CreateLookAt(Eye, Focus, Vector3.UnitY) * Projection;
+    public Matrix4x4 ViewProjection => Matrix4x4.CreateLookAt(Eye, Focus, Vector3.UnitY) * Projection(FieldOfView, Aspect, Distance);
 
-    Matrix4x4 Projection
+    /// <summary>What the camera does to the view: everything between a third of the distance and far beyond it is seen.</summary>
+    internal static Matrix4x4 Projection(float fieldOfView, float aspect, float distance)
     {
-        get
-        {
-            float near = Distance * .35f, far = Distance * 3.5f;
-            return new Matrix4x4(
-                1 / (HalfHeight * Aspect), 0, 0, 0,
-                0, 1 / HalfHeight, 0, 0,
-                0, 0, (far + near) / (near - far), -1,
-                0, 0, 2 * far * near / (near - far), 0);
-        }
+        var (near, far) = (distance * .35f, distance * 3.5f);
+        var halfHeight = MathF.Tan(float.DegreesToRadians(fieldOfView / 2));
+        return new Matrix4x4(
+            1 / (halfHeight * aspect), 0, 0, 0,
+            0, 1 / halfHeight, 0, 0,
+            0, 0, (far + near) / (near - far), -1,
+            0, 0, 2 * far * near / (near - far), 0);
     }
 
     /// <summary>Where a place of the lot is in the picture: (0, 0) top left, (1, 1) bottom right.</summary>

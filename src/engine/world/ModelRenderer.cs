@@ -1,0 +1,59 @@
+namespace Orvanta.Engine;
+
+/// <summary>Shows a model where its object is.</summary>
+public sealed class ModelRenderer : Component
+{
+    Mesh? mesh;
+    float shade = 1;
+
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            if (mesh == value)
+                return;
+            mesh = value;
+            TellChange();
+        }
+    }
+
+    /// <summary>Vehicles and everything else that moves; the others' light and shadow are baked.</summary>
+    public bool IsMoving { get; init; }
+
+    /// <summary>Lies flat on the ground and takes the soft shadows of all that stands on it.</summary>
+    public bool IsGround { get; init; }
+
+    public bool CastsShadow { get; init; } = true;
+
+    /// <summary>Makes the whole model brighter or darker.</summary>
+    public float Shade
+    {
+        get => shade;
+        set
+        {
+            if (shade == value)
+                return;
+            shade = value;
+            TellChange();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        (IsMoving ? Engine.World.Moving : Engine.World.Standing).Add(this);
+        TellChange();
+    }
+
+    protected override void OnDisable()
+    {
+        (IsMoving ? Engine.World.Moving : Engine.World.Standing).Remove(this);
+        TellChange();
+    }
+
+    void TellChange()
+    {
+        if (!IsMoving && IsAlive && Object.Scene is not null)
+            Engine.World.TellStandingChanged(this);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Orvanta.Engine;
+
+/// <summary>Everything visible that stands, drives and walks in the loaded scenes, kept ready for whoever draws it.</summary>
+public sealed class World
+{
+    /// <summary>Models that never move by themselves: their light is worked out once, when one comes or goes.</summary>
+    public List<ModelRenderer> Standing { get; } = [];
+
+    public List<ModelRenderer> Moving { get; } = [];
+
+    public List<FigureRenderer> Figures { get; } = [];
+
+    /// <summary>A standing model came, went or changed; its place tells where.</summary>
+    public event Action<ModelRenderer>? StandingChanged;
+
+    internal List<BoxCollider> Colliders { get; } = [];
+
+    internal void TellStandingChanged(ModelRenderer changed) => StandingChanged?.Invoke(changed);
+}
