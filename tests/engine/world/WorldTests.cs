@@ -48,10 +48,10 @@ public class WorldTests
             return box;
         }
         AddBox("Far", "Gameplay", 0);
-        AddBox("Near", "Gameplay", 5);
-        AddBox("Nearest", "Scenery", 9);
+        AddBox("Near", "Gameplay", 2);
+        AddBox("Nearest", "Scenery", 3);
 
-        var ray = camera.RayThrough(camera.ToScreen(new Vector3(0, 3, 0)));
+        var ray = camera.RayThrough(camera.ToScreen(new Vector3(0, 1, 0)));
         Assert.Equal("Near", game.Engine.World.Raycast(ray, "Gameplay")?.Name);
         Assert.Null(game.Engine.World.Raycast(camera.RayThrough(new Vector2(5, 5)), "Gameplay"));
     }
