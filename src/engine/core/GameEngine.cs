@@ -10,6 +10,9 @@ public sealed class EngineServices
     public IWebClient? Web { get; init; }
 
     public Random Random { get; init; } = new();
+
+    /// <summary>What designers and artists edit, beside the program.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 }
 
 /// <summary>
@@ -24,6 +27,8 @@ public sealed class GameEngine : IDisposable
         Log = services.Log;
         Preferences = services.Preferences;
         Random = services.Random;
+        ContentFolder = services.ContentFolder;
+        Texts = new Localization(Path.Combine(ContentFolder, "texts"), Log);
         Time = new GameTime();
         MainThread = new MainThread(Log);
         Web = services.Web ?? new HttpWebClient(MainThread);
@@ -44,6 +49,10 @@ public sealed class GameEngine : IDisposable
     public IPreferences Preferences { get; }
 
     public IWebClient Web { get; }
+
+    public string ContentFolder { get; }
+
+    public Localization Texts { get; }
 
     public MainThread MainThread { get; }
 

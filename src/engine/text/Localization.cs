@@ -1,0 +1,67 @@
+using Newtonsoft.Json;
+
+namespace Orvanta.Engine;
+
+/// <summary>
+/// Every text of the game in the player's language, by key and sheet. A language is a folder of the texts, a sheet a file in it.
+/// </summary>
+public sealed class Localization(string folder, EngineLog log)
+{
+    public const string DefaultSheet = "UI";
+
+    readonly Dictionary<string, Dictionary<string, string>> sheets = [];
+    readonly HashSet<string> missed = [];
+
+    public event Action? LanguageChanged;
+
+    /// <summary>The code of the language shown, such as "EN".</summary>
+    public string Language { get; private set; } = "EN";
+
+    public bool Has(string key, string sheet = DefaultSheet) => SheetOf(sheet).ContainsKey(key);
+
+    /// <summary>The text of a key. One that is missing shows its key, so that it's seen and mended.</summary>
+    public string Get(string key, string sheet = DefaultSheet)
+    {
+        if (SheetOf(sheet).TryGetValue(key, out var text))
+            return text;
+        if (missed.Add($"{Language}/{sheet}/{key}"))
+            log.Warning($"There is no text \"{key}\" in {Language.ToLowerInvariant()}/{sheet}.json.");
+        return key;
+    }
+
+    /// <summary>Changes the language; answers false, and changes nothing, when the game doesn't speak it.</summary>
+    public bool SetLanguage(string code)
+    {
+        if (!Directory.Exists(FolderOf(code)))
+            return false;
+        if (code == Language)
+            return true;
+        Language = code;
+        sheets.Clear();
+        LanguageChanged?.Invoke();
+        return true;
+    }
+
+    string FolderOf(string code) => Path.Combine(folder, code.ToLowerInvariant());
+
+    Dictionary<string, string> SheetOf(string name)
+    {
+        if (sheets.TryGetValue(name, out var sheet))
+            return sheet;
+        return sheets[name] = Read(Path.Combine(FolderOf(Language), name + ".json"));
+    }
+
+    Dictionary<string, string> Read(string path)
+    {
+        if (!File.Exists(path))
+            return [];
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"{path} is not a list of texts: {error.Message}", error);
+        }
+    }
+}
