@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>A rectangle on the ground, such as the plot of a building.</summary>
+public readonly record struct GroundArea(float MinX, float MinZ, float MaxX, float MaxZ)
+{
+    /// <summary>Whether any part of a straight line lies inside.</summary>
+    public bool IsCrossed(Vector3 start, Vector3 end)
+    {
+        var (enter, leave) = (0f, 1f);
+        return Narrow(start.X, end.X - start.X, MinX, MaxX) && Narrow(start.Z, end.Z - start.Z, MinZ, MaxZ);
+
+        // Keeps the part of the line that lies between two parallel sides.
+        bool Narrow(float from, float along, float min, float max)
+        {
+            if (along == 0)
+                return from > min && from < max;
+
+            var (near, far) = ((min - from) / along, (max - from) / along);
+            enter = Math.Max(enter, Math.Min(near, far));
+            leave = Math.Min(leave, Math.Max(near, far));
+            return enter < leave;
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>What a request for a way has led to: the points to pass, or an error. The points hold until the next answer.</summary>
+public readonly record struct PathAnswer(IReadOnlyList<Vector3> Points, string? Error);
+
+/// <summary>Asks for ways on behalf of one walker or car, one at a time.</summary>
+public sealed class PathRequester(PathFinder finder, NavigationGraph graph)
+{
+    readonly List<Vector3> points = [];
+
+    Vector3 start;
+    Vector3 goal;
+    bool isQueued;
+
+    /// <summary>Who hears the answer, in a later frame.</summary>
+    public Action<PathAnswer>? Answered { get; set; }
+
+    /// <summary>Whether an answer is still to come.</summary>
+    public bool IsWaiting { get; private set; }
+
+    /// <summary>Asks for the way between two points, in place of an earlier request that has no answer yet.</summary>
+    public void Request(Vector3 from, Vector3 to)
+    {
+        (start, goal, IsWaiting) = (from, to, true);
+        if (isQueued)
+            return;
+
+        isQueued = true;
+        finder.Enqueue(this);
+    }
+
+    public void Cancel() => IsWaiting = false;
+
+    internal void Answer()
+    {
+        isQueued = false;
+        if (!IsWaiting)
+            return;
+
+        IsWaiting = false;
+        var isFound = graph.FindPath(start, goal, points);
+        Answered?.Invoke(new PathAnswer(points, isFound ? null : "There is no way to go on."));
+    }
+}
