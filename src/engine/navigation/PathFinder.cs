@@ -5,7 +5,7 @@ public sealed class PathFinder(EngineLog log)
 {
     readonly Queue<PathRequester> waiting = [];
 
-    public int AnswersPerFrame { get; set; } = 100;
+    public int AnswersPerFrame { get; set; } = 50;
 
     public void Update()
     {

@@ -11,7 +11,7 @@ namespace Orvanta.Engine;
 ///         .On("FOUND", "VISIT")
 ///     .State("VISIT")
 ///         .Do(machine => new WalkTo { Zone = machine.Variable&lt;string&gt;("zone") })
-///         .Then(_ => new Wait(5, 10))
+///         .Then(_ => new WaitAction(5, 10))
 ///         .OnFinished("SEARCH")
 ///     .OnAny("ZONE_CLOSED", "SEARCH");
 /// </code>

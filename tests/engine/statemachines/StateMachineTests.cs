@@ -184,12 +184,12 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void Wait_reads_its_lengths_from_the_machine()
+    public void Waiting_reads_its_lengths_from_the_machine()
     {
         var machine = new StateMachine(new StateMachineGraph()
             .Variable("min", 1f)
             .Variable("max", 1f)
-            .State("WAIT").Do(m => new Wait(m.Variable<float>("min"), m.Variable<float>("max"))).OnFinished("GO")
+            .State("WAIT").Do(m => new WaitAction(m.Variable<float>("min"), m.Variable<float>("max"))).OnFinished("GO")
             .State("GO"), log);
         machine.Variable<float>("min").Value = machine.Variable<float>("max").Value = 3;
         machine.Enable();
@@ -204,8 +204,8 @@ public class StateMachineTests
     public void Updates_and_changes_of_state_allocate_nothing()
     {
         var machine = Start(new StateMachineGraph()
-            .State("A").Do(_ => new Wait(0.1f)).OnFinished("B")
-            .State("B").Do(_ => new Wait(5)).On("GO", "A"));
+            .State("A").Do(_ => new WaitAction(0.1f)).OnFinished("B")
+            .State("B").Do(_ => new WaitAction(5)).On("GO", "A"));
         Play();
 
         var before = GC.GetAllocatedBytesForCurrentThread();

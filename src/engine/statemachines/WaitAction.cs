@@ -1,11 +1,11 @@
 namespace Orvanta.Engine;
 
 /// <summary>Lets a while pass, drawn between two lengths in seconds.</summary>
-public sealed class Wait(Setting<float> min, Setting<float> max) : StateAction
+public sealed class WaitAction(Setting<float> min, Setting<float> max) : StateAction
 {
     float left;
 
-    public Wait(Setting<float> seconds) : this(seconds, seconds)
+    public WaitAction(Setting<float> seconds) : this(seconds, seconds)
     {
     }
 
