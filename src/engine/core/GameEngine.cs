@@ -62,6 +62,8 @@ public sealed class GameEngine : IDisposable
 
     public Templates Templates { get; } = new();
 
+    public PathFinder Paths { get; } = new();
+
     public Screen Screen { get; }
 
     public World World { get; } = new();
@@ -81,6 +83,7 @@ public sealed class GameEngine : IDisposable
     {
         Time.Advance(seconds);
         MainThread.Update();
+        Paths.Update();
         Input.Update();
         Frames.Update(Time.Delta);
         Routines.Update();
