@@ -34,6 +34,7 @@ public sealed class GameEngine : IDisposable
         Web = services.Web ?? new HttpWebClient(MainThread);
         Routines = new Routines(Time, Log);
         Tweens = new Tweens(Log);
+        Paths = new PathFinder(Log);
         Frames = new FrameList(Log);
         Screen = new Screen();
         Input = new FilteredInputModule(this);
@@ -62,7 +63,7 @@ public sealed class GameEngine : IDisposable
 
     public Templates Templates { get; } = new();
 
-    public PathFinder Paths { get; } = new();
+    public PathFinder Paths { get; }
 
     public Screen Screen { get; }
 
