@@ -22,7 +22,6 @@ public sealed class EngineInstaller(GameEngine engine) : Module
         Bind(engine.Interface);
         Bind(engine.Input);
         Bind(engine.Scenes);
-        Bind(TimeProvider.System);
         builder.RegisterType<ScopeInjector>().As<IInjector>().InstancePerLifetimeScope();
 
         void Bind<T>(T part) where T : class => builder.RegisterInstance(part).ExternallyOwned();
