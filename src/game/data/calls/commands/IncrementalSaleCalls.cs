@@ -1,0 +1,30 @@
+using Newtonsoft.Json;
+
+namespace Orvanta.Core.Server.Calls;
+
+/// <summary>News of the offers whose price rises. When the player has none left, the known ones go too.</summary>
+public abstract class CallIncrementalSalesBase(CallServices services, string command) : CallInSession(services, command)
+{
+    [JsonProperty]
+    public bool noIncrementalSales;
+
+    protected override void OnTerminatedOk()
+    {
+        if (noIncrementalSales)
+            dynamicData.incrementalSales.Clear();
+        base.OnTerminatedOk();
+    }
+}
+
+public sealed class CallRefreshIncrementalSales(CallServices services) : CallIncrementalSalesBase(services, "IncrementalSales/Refresh");
+
+public sealed class CallPurchaseIncrementalSale(CallServices services) : CallIncrementalSalesBase(services, "IncrementalSales/Purchase")
+{
+    [JsonProperty]
+    public Dictionary<string, string> characters_created = [];
+
+    [JsonProperty]
+    public Dictionary<string, string> items_created = [];
+
+    public string IncrementalSaleId { set => AddParameter("incrementalSaleId", value); }
+}
