@@ -1,7 +1,7 @@
-using orvanta;
 using Orvanta.Core.Events;
 using Orvanta.Core.Server.Calls;
 using Orvanta.Messaging;
+using R3;
 
 namespace Orvanta.Core;
 

@@ -54,7 +54,7 @@ public sealed class CallGeoIp(
     async Task<GeoIpResult?> LookUp()
     {
         log.Info("#networking# Calling geo ip...");
-        var reply = await web.Get(settings.GeoIpURL);
+        var reply = await web.GetAsync(settings.GeoIpURL);
         log.Info("#networking# Geo ip result: " + reply.Text);
         if (reply.Status != 200)
             return null;

@@ -3,7 +3,7 @@ namespace Orvanta.Core;
 /// <summary>Fetches texts and does not give up at the first failure.</summary>
 public interface IGenericDownloader
 {
-    /// <summary>Tries at once again while nobody answers. Any answer ends it, an error page too.</summary>
+    /// <summary>Tries again at once while nobody answers. Any answer ends it, an error page too.</summary>
     Task<WebReply> DownloadText(string url, int tries);
 }
 
@@ -12,15 +12,14 @@ public sealed class GenericDownloader(IWebClient web, EngineLog log) : IGenericD
 {
     public async Task<WebReply> DownloadText(string url, int tries)
     {
-        while (true)
+        for (var left = tries; ; left--)
         {
-            var reply = await web.Get(url);
+            var reply = await web.GetAsync(url);
             if (!reply.IsNetworkFailure)
                 return reply;
 
-            log.Error($"ERROR DOWNLOADING {url} Pending retries: {tries}");
-            tries--;
-            if (tries < 1)
+            log.Error($"ERROR DOWNLOADING {url} Pending retries: {left}");
+            if (left <= 1)
                 return reply;
         }
     }

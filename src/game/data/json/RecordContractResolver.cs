@@ -39,5 +39,7 @@ sealed class RecordContractResolver : DefaultContractResolver
     static bool IsList(Type type) => typeof(IList).IsAssignableFrom(type);
 
     static bool HasOwnCode(MethodInfo? accessor) =>
-        accessor != null && !accessor.IsAbstract && !accessor.IsDefined(typeof(CompilerGeneratedAttribute));
+        accessor is { IsAbstract: false } && !IsGenerated(accessor) && !IsGenerated(accessor.DeclaringType!);
+
+    static bool IsGenerated(MemberInfo member) => member.IsDefined(typeof(CompilerGeneratedAttribute));
 }

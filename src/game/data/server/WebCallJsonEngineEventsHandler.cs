@@ -60,7 +60,7 @@ public sealed class WebCallJsonEngineEventsHandler(
     }
 
     /// <summary>An account without a link to a social network is as good as any other.</summary>
-    static bool IsExpected(int errorCode) => WebCallJsonEngine.IsNoError(errorCode) || errorCode is
+    static bool IsExpected(int errorCode) => ReplyReader.IsNoError(errorCode) || errorCode is
         ErrorCodes.SocialNetworkLinkNone or ErrorCodes.SocialNetworkLinkAlreadyExists or ErrorCodes.SocialNetworkLinkDoesNotExist;
 
     void Report(string name, string direction, string content, params IEnumerable<string> outcome) =>

@@ -46,7 +46,9 @@ public class DataWarehouse<T>(EngineLog log) : IWarehouse<T>
 
     public bool ResolveReferences(string id)
     {
-        var isResolved = Find(id) is { } model && Resolve(model) && (pending.Remove(model) || true);
+        var isResolved = Find(id) is { } model && Resolve(model);
+        if (isResolved)
+            pending.Remove(models[id]);
         return ResolveFailed() || isResolved;
     }
 

@@ -41,7 +41,7 @@ public sealed class GachaPrizesModel
     [JsonIgnore]
     public GachaType Type
     {
-        get => Enum.TryParse<GachaType>(type, ignoreCase: true, out var known) && Enum.IsDefined(known) ? known : GachaType.NONE;
+        get => Enum.GetValues<GachaType>().FirstOrDefault(kind => kind.ToString().Equals(type, StringComparison.OrdinalIgnoreCase));
         set => type = value.ToString();
     }
 }
