@@ -1,37 +1,159 @@
 using Autofac;
-using Autofac.Core;
+using orvanta.authentication;
 using Orvanta.Core;
+using Orvanta.Core.Game.Base.Model.Quests;
+using Orvanta.Core.InApp;
+using Orvanta.Core.Analytics;
+using Orvanta.Core.Server;
+using Orvanta.Core.Server.Calls;
+using Orvanta.Frameworks.Assertion;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>An engine whose lasting scene has the services that every scene needs, and whose log can be read.</summary>
-sealed class TestStudio : IDisposable
+/// <summary>The game's data side on an engine that is stepped by hand, with a server made of a function.</summary>
+public sealed class TestStudio : IDisposable
 {
-    public TestStudio(params IModule[] installers)
+    readonly GameEngine engine;
+    readonly IContainer container;
+
+    public TestStudio(KernelSettings? kernel = null, IPreferences? preferences = null, Action<ContainerBuilder>? services = null)
     {
-        Engine = new GameEngine(new EngineServices { Random = new Random(1) });
-        Engine.Log.Written += entry => Log.Add(entry.Message);
-        var program = new ContainerBuilder();
-        program.RegisterModule(new EngineInstaller(Engine));
-        program.RegisterModule(new DIMessageBusInstaller());
-        program.RegisterModule(new DITaskManagerInstaller(new TaskManagerSettings()));
-        Services = SceneContext.Open(Scene, program.Build(), installers).Container;
+        Web = new FakeWeb(action => engine!.MainThread.Post(action));
+        engine = new GameEngine(new EngineServices { Web = Web, Preferences = preferences ?? new MemoryPreferences() });
+        engine.Log.Written += entry => Log.Add(entry.Message);
+
+        var builder = new ContainerBuilder();
+        builder.RegisterModule(new EngineInstaller(engine));
+        builder.RegisterModule<DIMessageBusInstaller>();
+        builder.RegisterModule<DIJsonInstaller>();
+        builder.RegisterModule<DIWarehousesInstaller>();
+        builder.RegisterModule<DIStatisticsSystemInstaller>();
+        builder.RegisterModule<DIRankingInstaller>();
+        builder.RegisterModule<DIAuthenticationSystemInstaller>();
+        builder.RegisterModule(new DICoreServerInstaller(new CoreServerSettings
+        {
+            serverList = { [CoreServerSettings.eSelectedServer.localhost] = "http://server/" },
+            S3URL = "http://cloud/",
+            GeoIpURL = "http://country/",
+            serverHash = "secret",
+        }));
+        builder.BindInstance(new GameSettings());
+        builder.BindInstance(kernel ?? new KernelSettings());
+        builder.BindInstance(Analytics);
+        builder.BindInstance(Assertions);
+        builder.BindSingle<GameDynamicModel>();
+        builder.BindSingle<TestStaticModel>();
+        services?.Invoke(builder);
+        container = builder.Build();
+        foreach (var service in container.Resolve<IEnumerable<IInitializable>>())
+            service.Initialize();
     }
 
-    public GameEngine Engine { get; }
+    public FakeWeb Web { get; }
 
-    public Scene Scene => Engine.Scenes.Lasting;
+    public FakeAnalytics Analytics { get; } = new();
 
-    public ILifetimeScope Services { get; }
+    public FakeAssertions Assertions { get; } = new();
 
     public List<string> Log { get; } = [];
 
-    public void Step(int frames = 1, float seconds = .1f)
+    public IMessageBusGlobalSubscriber Bus => Get<IMessageBusGlobalSubscriber>();
+
+    public UserModel User => Get<UserModel>();
+
+    public T Get<T>() where T : notnull => container.Resolve<T>();
+
+    public T Call<T>() where T : CallBase => Get<CallFactory>().Create<T>();
+
+    public TestCall Command(string name, CallBase.ePriority priority = CallBase.ePriority.PRIORITY_NORMAL) =>
+        new(Get<CallServices>(), name) { Urgency = priority };
+
+    /// <summary>Does something as part of a frame, then lets some frames pass.</summary>
+    public void Play(Action? action = null, int frames = 20)
     {
+        engine.MainThread.Run(action ?? (() => { }));
         for (var i = 0; i < frames; i++)
-            Engine.Step(seconds);
+            engine.Step(0.02f);
     }
 
-    public void Dispose() => Engine.Dispose();
+    public void Step(float seconds) => engine.Step(seconds);
+
+    public void Dispose()
+    {
+        container.Dispose();
+        engine.Dispose();
+    }
+}
+
+public sealed class TestCall(CallServices services, string command) : CallBase(services, command)
+{
+    public ePriority Urgency { get; init; }
+
+    public override ePriority priority => Urgency;
+}
+
+public sealed class TestStaticModel(IPreferences preferences, IAnalyticsProvider analytics, EngineLog log)
+    : GameStaticModel<KinetraInAppStaticModel, KinetraInGameStaticModel, KinetraConfigurationStaticModel, KinetraQuestStaticModel>(
+        preferences, analytics, log);
+
+/// <summary>Answers a frame after it was asked, with whatever the test says.</summary>
+public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
+{
+    public static readonly WebReply NoAnswer = new(true, 0, "nobody there");
+
+    /// <summary>What was asked; commands by their path alone.</summary>
+    public List<string> Asked { get; } = [];
+
+    public List<IReadOnlyList<KeyValuePair<string, string>>> Forms { get; } = [];
+
+    public Func<string, WebReply> Answer { get; set; } = _ => NoAnswer;
+
+    public void Reply(string text) => Answer = _ => new WebReply(false, 200, text);
+
+    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply)
+    {
+        Forms.Add(fields);
+        Get(url, onReply);
+    }
+
+    public void Get(string url, Action<WebReply> onReply)
+    {
+        var question = url.Replace("http://server/index.php/", "");
+        Asked.Add(question);
+        inNextFrame(() => onReply(Answer(question)));
+    }
+
+    public void AbortAll() { }
+}
+
+public sealed class FakeAnalytics : IAnalyticsProvider
+{
+    public List<IEvent> Events { get; } = [];
+
+    public void Initialize() { }
+
+    public void SetUserId(string userId) { }
+
+    public void SetCurrencyCode(string currencyCode) { }
+
+    public void Resume() { }
+
+    public bool SendEvent(IEvent analyticsEvent)
+    {
+        Events.Add(analyticsEvent);
+        return true;
+    }
+}
+
+public sealed class FakeAssertions : IAssertionSystem
+{
+    public List<string> Failed { get; } = [];
+
+    public bool IsEqual(int expected, int received, string errorMessage, EErrorMode errorMode)
+    {
+        if (expected != received)
+            Failed.Add(errorMessage);
+        return expected == received;
+    }
 }

@@ -6,7 +6,7 @@ public sealed class KernelTests : IDisposable
 {
     const int Start = 0, City = 1, Studio = 2;
 
-    readonly TestStudio studio;
+    readonly TestStage studio;
     readonly Core.Kernel kernel;
     readonly List<string> heard = [];
     readonly Work login;
@@ -27,7 +27,7 @@ public sealed class KernelTests : IDisposable
                 new() { sceneName = "Clouds", id = 3, loadType = SceneModel.LOAD_TYPE.ADDITIVE_SYNC },
             ],
         };
-        studio = new TestStudio(new DIKernelInstaller(settings, new GameSettings(), kernel));
+        studio = new TestStage(new DIKernelInstaller(settings, new GameSettings(), kernel));
         foreach (var scene in settings.scenes)
             studio.Engine.Scenes.Register(scene.sceneName, Build);
         studio.Engine.Scenes.Load("Start");

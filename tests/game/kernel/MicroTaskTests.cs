@@ -6,7 +6,7 @@ namespace Orvanta.Game.Tests.Kernel;
 
 public sealed class MicroTaskTests : IDisposable
 {
-    readonly TestStudio studio = new(new TaskServiceInstaller());
+    readonly TestStage studio = new(new TaskServiceInstaller());
     readonly List<string> done = [];
 
     public void Dispose() => studio.Dispose();

@@ -7,7 +7,7 @@ public sealed class MusicServiceTests : IDisposable
 {
     readonly AudioMixer mixer = new();
     readonly AudioOutput output = new();
-    readonly TestStudio studio;
+    readonly TestStage studio;
     readonly AudioSource player;
     readonly IMusicService music;
 

@@ -4,7 +4,7 @@ namespace Orvanta.Game.Tests.Kernel;
 
 public sealed class PoolTests : IDisposable
 {
-    readonly TestStudio studio = new();
+    readonly TestStage studio = new();
     readonly SceneObject container = new("Rows");
     readonly Template template = new("Row", () => new SceneObject { new Row() });
 

@@ -4,7 +4,7 @@ namespace Orvanta.Game.Tests.Kernel;
 
 public sealed class PrefabCollectionLoaderTests : IDisposable
 {
-    readonly TestStudio studio = new();
+    readonly TestStage studio = new();
     readonly SceneObject container = new("Plot");
 
     public PrefabCollectionLoaderTests()

@@ -6,14 +6,14 @@ namespace Orvanta.Game.Tests.Kernel;
 
 public sealed class SelectServiceTests : IDisposable, ISelectServiceEventsListener
 {
-    readonly TestStudio studio;
+    readonly TestStage studio;
     readonly List<string> selected = [];
     readonly ISelectService select;
     readonly IInputService input;
 
     public SelectServiceTests()
     {
-        studio = new TestStudio(new SelectModuleInstaller(), new InputModuleInstaller(), new World(this));
+        studio = new TestStage(new SelectModuleInstaller(), new InputModuleInstaller(), new World(this));
         var camera = studio.Services.Resolve<ICameraService>().Camera;
         studio.Scene.Add(new SceneObject("Camera") { camera });
         camera.Transform.Position = new Vector3(0, 20, 10);

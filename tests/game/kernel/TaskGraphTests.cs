@@ -6,7 +6,7 @@ namespace Orvanta.Game.Tests.Kernel;
 
 public sealed class TaskGraphTests : IDisposable
 {
-    readonly TestStudio studio = new();
+    readonly TestStage studio = new();
     readonly List<string> done = [];
 
     public void Dispose() => studio.Dispose();

@@ -9,6 +9,7 @@ public sealed class EngineInstaller(GameEngine engine) : Module
     {
         Bind(engine);
         Bind(engine.Log);
+        Bind(engine.MainThread);
         Bind(engine.Time);
         Bind(engine.Random);
         Bind(engine.Preferences);
@@ -22,6 +23,7 @@ public sealed class EngineInstaller(GameEngine engine) : Module
         Bind(engine.Interface);
         Bind(engine.Input);
         Bind(engine.Scenes);
+        Bind(TimeProvider.System);
         builder.RegisterType<ScopeInjector>().As<IInjector>().InstancePerLifetimeScope();
 
         void Bind<T>(T part) where T : class => builder.RegisterInstance(part).ExternallyOwned();
