@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvanta.Core.Server;
 
 namespace Orvanta.Core;
 
@@ -24,6 +25,45 @@ public sealed class TaskStopKernel : Task
     protected override void DoStart()
     {
         Kernel.StopTasks();
+        Complete();
+    }
+}
+
+/// <summary>Drops every call to the server, so that nothing of the old game answers in the new one.</summary>
+public sealed class TaskStopWebCallEngine : Task
+{
+    [Inject]
+    IWebCallEngine WebEngine { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        WebEngine.Stop();
+        Complete();
+    }
+}
+
+/// <summary>Starts the whole game anew.</summary>
+public sealed class TaskRestart : Task
+{
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        RestartManager.Restart();
+        Complete();
+    }
+}
+
+/// <summary>From now on the game notices when nobody plays.</summary>
+public sealed class TaskEnableInactivityCheck : Task
+{
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        RestartManager.isInactivityCheckDisabled = false;
         Complete();
     }
 }
