@@ -25,25 +25,9 @@ public sealed class TestStudio : IDisposable
 
         var builder = new ContainerBuilder();
         builder.RegisterModule(new EngineInstaller(engine));
-        builder.RegisterModule<DIMessageBusInstaller>();
-        builder.RegisterModule<DIJsonInstaller>();
-        builder.RegisterModule<DIWarehousesInstaller>();
-        builder.RegisterModule<DIStatisticsSystemInstaller>();
-        builder.RegisterModule<DIRankingInstaller>();
-        builder.RegisterModule<DIAuthenticationSystemInstaller>();
-        builder.RegisterModule(new DICoreServerInstaller(new CoreServerSettings
-        {
-            serverList = { [CoreServerSettings.eSelectedServer.localhost] = "http://server/" },
-            S3URL = "http://cloud/",
-            GeoIpURL = "http://country/",
-            serverHash = "secret",
-        }));
+        builder.RegisterModule(new TestServices(Analytics, Assertions));
         builder.BindInstance(new GameSettings());
         builder.BindInstance(kernel ?? new KernelSettings());
-        builder.BindInstance(Analytics);
-        builder.BindInstance(Assertions);
-        builder.BindSingle<GameDynamicModel>();
-        builder.BindSingle<TestStaticModel>();
         services?.Invoke(builder);
         container = builder.Build();
         foreach (var service in container.Resolve<IEnumerable<IInitializable>>())
@@ -83,6 +67,31 @@ public sealed class TestStudio : IDisposable
     {
         container.Dispose();
         engine.Dispose();
+    }
+}
+
+/// <summary>The services of the game's data side, with nobody behind those that only report.</summary>
+public sealed class TestServices(FakeAnalytics analytics, FakeAssertions assertions) : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterModule<DIMessageBusInstaller>();
+        builder.RegisterModule<DIJsonInstaller>();
+        builder.RegisterModule<DIWarehousesInstaller>();
+        builder.RegisterModule<DIStatisticsSystemInstaller>();
+        builder.RegisterModule<DIRankingInstaller>();
+        builder.RegisterModule<DIAuthenticationSystemInstaller>();
+        builder.RegisterModule(new DICoreServerInstaller(new CoreServerSettings
+        {
+            serverList = { [CoreServerSettings.eSelectedServer.localhost] = "http://server/" },
+            S3URL = "http://cloud/",
+            GeoIpURL = "http://country/",
+            serverHash = "secret",
+        }));
+        builder.BindInstance(analytics);
+        builder.BindInstance(assertions);
+        builder.BindSingle<GameDynamicModel>();
+        builder.BindSingle<TestStaticModel>();
     }
 }
 

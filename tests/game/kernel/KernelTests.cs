@@ -27,7 +27,8 @@ public sealed class KernelTests : IDisposable
                 new() { sceneName = "Clouds", id = 3, loadType = SceneModel.LOAD_TYPE.ADDITIVE_SYNC },
             ],
         };
-        studio = new TestStage(new DIKernelInstaller(settings, new GameSettings(), kernel));
+        var restart = new RestartManager { restartTasks = new TaskManager(), inactivityTasks = new TaskManager() };
+        studio = new TestStage(new DIKernelInstaller(settings, new GameSettings(), kernel, restart));
         foreach (var scene in settings.scenes)
             studio.Engine.Scenes.Register(scene.sceneName, Build);
         studio.Engine.Scenes.Load("Start");

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Autofac;
+using Orvanta.Cameras;
 using Orvanta.Core;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -13,9 +14,11 @@ public sealed class SelectServiceTests : IDisposable, ISelectServiceEventsListen
 
     public SelectServiceTests()
     {
-        studio = new TestStage(new SelectModuleInstaller(), new InputModuleInstaller(), new World(this));
-        var camera = studio.Services.Resolve<ICameraService>().Camera;
-        studio.Scene.Add(new SceneObject("Camera") { camera });
+        var (camera, bounds, zoom) = (new Camera(), new CameraBounds3d(), new CameraBounds3dZoom());
+        studio = new TestStage(
+            new SelectModuleInstaller(), new InputModuleInstaller(), new Listening(this),
+            new CameraGameInstaller { WorldCamera = bounds, WorldCameraZoom = zoom });
+        studio.Scene.Add(new SceneObject("Camera") { camera, bounds, zoom });
         camera.Transform.Position = new Vector3(0, 20, 10);
         camera.LookAt(Vector3.Zero);
         Place("Studio", Vector3.Zero, "Gameplay");
@@ -30,46 +33,10 @@ public sealed class SelectServiceTests : IDisposable, ISelectServiceEventsListen
 
     void ISelectServiceEventsListener.OnSceneObjectSelected(SceneObject sceneObject) => selected.Add(sceneObject.Name);
 
-    sealed class World(SelectServiceTests test) : Module
+    sealed class Listening(SelectServiceTests test) : Module
     {
-        protected override void Load(ContainerBuilder builder)
-        {
+        protected override void Load(ContainerBuilder builder) =>
             builder.RegisterInstance<ISelectServiceEventsListener>(test).ExternallyOwned();
-            builder.RegisterInstance<ICameraService>(new StillCamera());
-        }
-    }
-
-    sealed class StillCamera : ICameraService
-    {
-        public Camera Camera { get; } = new();
-
-        public void Initialize() { }
-
-        public void Dispose() { }
-
-        public void Tick(float deltaTime) { }
-
-        public void SetLimits(SceneObject lowerLimit, SceneObject upperLimit) { }
-
-        public Task<bool> CenterOn(Vector3 point, float duration) => System.Threading.Tasks.Task.FromResult(true);
-
-        public void ZoomTo(float zoomFactor, float duration) { }
-
-        public void CenterOnPoint(Vector3 zoomPoint, float zoom, float duration) { }
-
-        public void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration) { }
-
-        public void Lock() { }
-
-        public void LockOnElement(SceneObject element) { }
-
-        public void Unlock() { }
-
-        public Vector3 ViewportToWorldPoint(Vector2 viewportPoint) => default;
-
-        public void HideCamera() { }
-
-        public void ShowCamera() { }
     }
 
     void Place(string name, Vector3 position, string layer)

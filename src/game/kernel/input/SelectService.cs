@@ -1,3 +1,5 @@
+using Orvanta.Cameras;
+
 namespace Orvanta.Core;
 
 /// <summary>Sends a ray from every tap into the city, and tells the game what it hits first.</summary>

@@ -1,11 +1,14 @@
 using System.Numerics;
 
-namespace Orvanta.Core;
+namespace Orvanta.Cameras;
 
-/// <summary>How features look at the city: they ask for a view and leave the camera itself alone.</summary>
+/// <summary>What features may ask of the camera over the lot.</summary>
 public interface ICameraService
 {
     Camera Camera { get; }
+
+    /// <summary>0 at the closest, 1 at the farthest.</summary>
+    float ZoomFactor { get; set; }
 
     void Initialize();
 
@@ -13,31 +16,30 @@ public interface ICameraService
 
     void Tick(float deltaTime);
 
-    /// <summary>Keeps the view between two places of the scene.</summary>
-    void SetLimits(SceneObject lowerLimit, SceneObject upperLimit);
+    void SetLimits(Transform lowerLimit, Transform upperLimit);
 
-    /// <summary>Moves the middle of the view to a point; done when the camera has arrived.</summary>
+    /// <summary>Brings a point to the middle of the picture; ends when it is there.</summary>
     Task<bool> CenterOn(Vector3 point, float duration);
 
     void ZoomTo(float zoomFactor, float duration);
 
     void CenterOnPoint(Vector3 zoomPoint, float zoom, float duration);
 
-    /// <summary>Centres and zooms at once, and leaves room below for what a menu covers.</summary>
+    /// <param name="verticalOffset">How far from the middle the point is to be, as a part of half the picture's height.</param>
     void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration);
 
-    /// <summary>The player can't move the view until it is unlocked.</summary>
+    /// <summary>The player can't pan until <see cref="Unlock"/>.</summary>
     void Lock();
 
-    /// <summary>Follows something through the city.</summary>
+    /// <summary>Follows something that moves.</summary>
     void LockOnElement(SceneObject element);
 
     void Unlock();
 
-    /// <summary>The ground under a point of the picture.</summary>
+    /// <summary>The place on the ground at a point of the picture, (0, 0) lower left.</summary>
     Vector3 ViewportToWorldPoint(Vector2 viewportPoint);
 
-    /// <summary>The city isn't drawn while a menu covers it all.</summary>
+    /// <summary>The world isn't drawn while a menu covers it.</summary>
     void HideCamera();
 
     void ShowCamera();

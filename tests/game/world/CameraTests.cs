@@ -1,0 +1,111 @@
+using System.Numerics;
+using Orvanta.Cameras;
+
+namespace Orvanta.Game.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    readonly GameEngine engine = new();
+    readonly CameraBounds3d bounds = new();
+    readonly CameraBounds3dZoom zoom = new() { minimumZoom = .5f, maximumZoom = 2 };
+    readonly CameraService service;
+
+    public CameraTests()
+    {
+        engine.Scenes.Register("Lot", _ => { });
+        var view = new LotCamera(Vector3.Zero, 40, engine.Screen.Aspect);
+        var holder = new SceneObject("Camera") { new Camera(), bounds, zoom };
+        holder.Transform.Position = view.Eye;
+        holder.Get<Camera>()!.LookAt(Vector3.Zero);
+        engine.Scenes.Load("Lot").Add(holder);
+        zoom.SetOriginalDistance(view.Distance);
+        service = new CameraService(bounds, zoom);
+        service.Initialize();
+    }
+
+    Vector3 Focus => service.ViewportToWorldPoint(new Vector2(.5f));
+
+    public void Dispose() => engine.Dispose();
+
+    void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            engine.Step(1 / 60f);
+            service.Tick(1 / 60f);
+        }
+    }
+
+    void Swipe(Vector2 from, Vector2 to)
+    {
+        engine.Input.PointerDown(from);
+        for (var i = 1; i <= 10; i++)
+        {
+            engine.Input.PointerMove(Vector2.Lerp(from, to, i / 10f));
+            Step(1);
+        }
+    }
+
+    [Fact]
+    public void The_ground_follows_the_finger_and_glides_on()
+    {
+        var grabbed = bounds.GroundBelow(new Vector2(360, 640));
+        Swipe(new Vector2(360, 640), new Vector2(500, 700));
+        Step(60);
+        Assert.True(Vector3.Distance(grabbed, bounds.GroundBelow(new Vector2(500, 700))) < .1f);
+
+        Swipe(new Vector2(500, 700), new Vector2(300, 700));
+        var released = Focus;
+        engine.Input.PointerUp(new Vector2(300, 700));
+        Step(10);
+        Assert.True(Vector3.Distance(released, Focus) > .5f);
+        Step(600);
+        var rest = Focus;
+        Step(10);
+        Assert.Equal(rest, Focus);
+    }
+
+    [Fact]
+    public void The_view_stays_inside_its_bounds()
+    {
+        static Transform Corner(float side)
+        {
+            var at = new SceneObject().Transform;
+            at.Position = (RightOnGround * side) + (UpOnGround * side);
+            return at;
+        }
+        service.SetLimits(Corner(-60), Corner(60));
+        service.CenterOn(new Vector3(130, 0, 0), 0);
+        Assert.Equal(eSide.None, bounds.RefreshBounds());
+        Assert.True(Focus.Length() < 90);
+        Assert.Equal(Vector3.Distance(Focus, service.Camera.Transform.Position), bounds.Distance, 1);
+    }
+
+    static readonly Vector3 RightOnGround = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, LotCamera.TowardsEye));
+    static readonly Vector3 UpOnGround = -Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
+
+    [Fact]
+    public async Task A_move_ends_with_the_point_in_the_middle_and_panning_comes_back()
+    {
+        var arrival = service.CenterOn(new Vector3(12, 0, -7), .2f);
+        Assert.False(bounds.ListeningEvents);
+        Step(20);
+        Assert.True(await arrival);
+        Assert.True(Vector3.Distance(new Vector3(12, 0, -7), Focus) < .01f);
+        Assert.True(bounds.ListeningEvents);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_up_to_the_ends_of_the_range()
+    {
+        var distance = bounds.Distance;
+        for (var i = 0; i < 40; i++)
+            engine.Input.Wheel(new Vector2(360, 640), -1);
+        Step(1);
+        Assert.Equal(distance * 2, bounds.Distance, 1);
+        Assert.Equal(1, service.ZoomFactor);
+        service.ZoomTo(-3, .1f);
+        Step(20);
+        Assert.Equal(distance / 2, bounds.Distance, 1);
+    }
+}
