@@ -11,21 +11,25 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>The game's data side on an engine that is stepped by hand, with a server made of a function.</summary>
+/// <summary>
+/// The game's data side on an engine that is stepped by hand. Its server is made of a function, unless the settings of a real
+/// one are given.
+/// </summary>
 public sealed class TestStudio : IDisposable
 {
     readonly GameEngine engine;
     readonly IContainer container;
 
-    public TestStudio(KernelSettings? kernel = null, IPreferences? preferences = null, Action<ContainerBuilder>? services = null)
+    public TestStudio(
+        KernelSettings? kernel = null, IPreferences? preferences = null, CoreServerSettings? server = null, Action<ContainerBuilder>? services = null)
     {
         Web = new FakeWeb(action => engine!.MainThread.Post(action));
-        engine = new GameEngine(new EngineServices { Web = Web, Preferences = preferences ?? new MemoryPreferences() });
+        engine = new GameEngine(new EngineServices { Web = server == null ? Web : null, Preferences = preferences ?? new MemoryPreferences() });
         engine.Log.Written += entry => Log.Add(entry.Message);
 
         var builder = new ContainerBuilder();
         builder.RegisterModule(new EngineInstaller(engine));
-        builder.RegisterModule(new TestServices(Analytics, Assertions));
+        builder.RegisterModule(new TestServices(Analytics, Assertions, server));
         builder.BindInstance(new GameSettings());
         builder.BindInstance(kernel ?? new KernelSettings());
         services?.Invoke(builder);
@@ -71,7 +75,7 @@ public sealed class TestStudio : IDisposable
 }
 
 /// <summary>The services of the game's data side, with nobody behind those that only report.</summary>
-public sealed class TestServices(FakeAnalytics analytics, FakeAssertions assertions) : Module
+public sealed class TestServices(FakeAnalytics analytics, FakeAssertions assertions, CoreServerSettings? server = null) : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
@@ -81,7 +85,7 @@ public sealed class TestServices(FakeAnalytics analytics, FakeAssertions asserti
         builder.RegisterModule<DIStatisticsSystemInstaller>();
         builder.RegisterModule<DIRankingInstaller>();
         builder.RegisterModule<DIAuthenticationSystemInstaller>();
-        builder.RegisterModule(new DICoreServerInstaller(new CoreServerSettings
+        builder.RegisterModule(new DICoreServerInstaller(server ?? new CoreServerSettings
         {
             serverList = { [CoreServerSettings.eSelectedServer.localhost] = "http://server/" },
             S3URL = "http://cloud/",
