@@ -1,3 +1,4 @@
+using orvanta.coreserver.controllers;
 using Orvanta.Core;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -18,6 +19,32 @@ public class CollectionTests
         queue.Clear();
         Assert.True(queue.IsEmpty());
         Assert.Equal("[1,3,5]", queue.EnqueueArray([5, 1, 3]).ToString());
+    }
+
+    sealed class Clock : ITimeProvider
+    {
+        public int Time { get; set; } = 100;
+    }
+
+    [Fact]
+    public void Fetched_data_stays_good_for_its_time_and_is_in_part_at_first()
+    {
+        var clock = new Clock();
+        var list = new ExpirablePartialUniqueList<string>(clock, 60) { "clan" };
+        Assert.True(list.IsPartial("clan"));
+        list.SetAsComplete("clan");
+
+        clock.Time = 159;
+        Assert.False(list.IsExpired("clan"));
+        clock.Time = 160;
+        Assert.True(list.IsExpired("clan"));
+        list.SetAsUpdated("clan");
+        Assert.Equal((60, true), (list.CalculateTimeToExpire("clan"), list.IsComplete("clan")));
+
+        Assert.Equal("Element clan is already present in list.", Assert.Throws<DuplicateItemException>(() => list.Add("clan")).Message);
+        Assert.True(list.Remove("clan"));
+        Assert.Equal(
+            "Element clan is not present in collection.", Assert.Throws<ItemNotFoundException>(() => list.IsExpired("clan")).Message);
     }
 
     [Fact]

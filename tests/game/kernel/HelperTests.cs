@@ -37,7 +37,8 @@ public class HelperTests
     [InlineData("calm", Mood.happy)]
     [InlineData("1", Mood.happy)]
     [InlineData(null, Mood.happy)]
-    public void A_member_is_known_by_its_name_in_three_forms(string? text, Mood expected) => Assert.Equal(expected, text.ToEnum(Mood.happy));
+    public void A_member_is_known_by_its_name_in_three_forms(string? text, Mood expected) =>
+        Assert.Equal(expected, text.ToEnum(Mood.happy));
 
     [Fact]
     public void Every_number_comes_once_in_a_round()

@@ -22,7 +22,10 @@ public sealed class KernelTests : IDisposable
             scenes =
             [
                 new() { sceneName = "Start", id = Start, sceneControllerName = "StartController" },
-                new() { sceneName = "City", id = City, sceneControllerName = "CityController", loadType = SceneModel.LOAD_TYPE.ADDITIVE_ASYNC },
+                new()
+                {
+                    sceneName = "City", id = City, sceneControllerName = "CityController", loadType = SceneModel.LOAD_TYPE.ADDITIVE_ASYNC,
+                },
                 new() { sceneName = "Studio", id = Studio, sceneControllerName = "StudioController" },
                 new() { sceneName = "Clouds", id = 3, loadType = SceneModel.LOAD_TYPE.ADDITIVE_SYNC },
             ],

@@ -15,7 +15,9 @@ public sealed class MicroTaskTests : IDisposable
     public void What_follows_is_left_out_when_the_work_fails()
     {
         MicroTaskFactory.CreateMicroTask(() => done.Add("work")).Then(() => done.Add("then")).Run();
-        MicroTaskFactory.CreateMicroTask(() => throw new IOException("cut"), error => done.Add(error.Message)).Then(() => done.Add("no")).Run();
+        MicroTaskFactory.CreateMicroTask(() => throw new IOException("cut"), error => done.Add(error.Message))
+            .Then(() => done.Add("no"))
+            .Run();
         Assert.Equal(["work", "then", "cut"], done);
 
         var careless = MicroTaskFactory.CreateMicroTask(() => throw new IOException());

@@ -41,7 +41,10 @@ public sealed class TaskGraphTests : IDisposable
     public void Steps_follow_each_other_and_those_without_dependencies_are_done_at_once()
     {
         var login = new Work(this, "login", isLong: true);
-        var manager = Start(new TaskGraph("Start").Boot(new Work(this, "language")).Boot(login, new Work(this, "track")).Boot(new Work(this, "city")));
+        var manager = Start(new TaskGraph("Start")
+            .Boot(new Work(this, "language"))
+            .Boot(login, new Work(this, "track"))
+            .Boot(new Work(this, "city")));
 
         Assert.Equal(["language", "login", "track"], done);
         studio.Step(5);

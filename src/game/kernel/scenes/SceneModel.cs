@@ -7,7 +7,7 @@ public sealed class SceneModel
 
     public int id { get; init; }
 
-    /// <summary>The object that carries the scene's <see cref="SceneController"/>; empty for a scene that only stands beside others.</summary>
+    /// <summary>The object with the scene's <see cref="SceneController"/>; empty for a scene that only stands beside others.</summary>
     public string sceneControllerName { get; init; } = "";
 
     public LOAD_TYPE loadType { get; init; } = LOAD_TYPE.ASYNC;

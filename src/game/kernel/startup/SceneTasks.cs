@@ -25,7 +25,7 @@ public sealed class TaskEnterScene : Task
     }
 }
 
-/// <summary>Goes back to the scene in which the program starts, once no other change is under way, and waits until the game is there.</summary>
+/// <summary>Goes back to the scene in which the program starts, after any change that is under way, and waits to be there.</summary>
 public sealed class TaskEnterInitialScene : Task
 {
     [Inject]

@@ -23,7 +23,11 @@ public sealed class TaskInitLocale : Task
         Complete();
     }
 
-    string ChooseLanguage() => Debug.isDebugBuild && KernelSettings.forcedLanguage is not KernelSettings.LANGUAGE_CODE.DISABLED and var forced
-        ? forced.ToString()
-        : LanguageUtil.GetLanguageCode(Engine.DeviceLanguage);
+    string ChooseLanguage()
+    {
+        var forced = KernelSettings.forcedLanguage;
+        return Debug.isDebugBuild && forced != KernelSettings.LANGUAGE_CODE.DISABLED
+            ? forced.ToString()
+            : LanguageUtil.GetLanguageCode(Engine.DeviceLanguage);
+    }
 }

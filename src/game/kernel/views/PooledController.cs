@@ -40,7 +40,9 @@ public abstract class PooledController<T, TView> : Controller<T, TView>
     {
         if (model is null)
             return true;
-        var view = ReadyPool.pooledElements.Select(element => element.SceneObject.Get<TView>()).FirstOrDefault(view => view?.Model == model);
+        var view = ReadyPool.pooledElements
+            .Select(element => element.SceneObject.Get<TView>())
+            .FirstOrDefault(view => view?.Model == model);
         return view is not null && FreeView(view);
     }
 

@@ -3,7 +3,8 @@ using Autofac;
 namespace Orvanta.Core;
 
 /// <summary>Binds the program's core, which outlives all scenes.</summary>
-public sealed class DIKernelInstaller(KernelSettings settings, GameSettings gameSettings, Kernel kernel, RestartManager restartManager) : Module
+public sealed class DIKernelInstaller(
+    KernelSettings settings, GameSettings gameSettings, Kernel kernel, RestartManager restartManager) : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
