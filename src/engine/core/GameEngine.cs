@@ -11,6 +11,9 @@ public sealed class EngineServices
 
     public Random Random { get; init; } = new();
 
+    /// <summary>The language of the computer's user, see <see cref="Engine.DeviceLanguage"/>.</summary>
+    public string DeviceLanguage { get; init; } = Engine.DeviceLanguage.Detect();
+
     /// <summary>What designers and artists edit, beside the program.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 }
@@ -27,6 +30,7 @@ public sealed class GameEngine : IDisposable
         Log = services.Log;
         Preferences = services.Preferences;
         Random = services.Random;
+        DeviceLanguage = services.DeviceLanguage;
         ContentFolder = services.ContentFolder;
         Texts = new Localization(Path.Combine(ContentFolder, "texts"), Log);
         Time = new GameTime();
@@ -50,6 +54,8 @@ public sealed class GameEngine : IDisposable
     public IPreferences Preferences { get; }
 
     public IWebClient Web { get; }
+
+    public string DeviceLanguage { get; }
 
     public string ContentFolder { get; }
 

@@ -16,6 +16,9 @@ public sealed class Routine : Wait
     /// <summary>It has run to its end, failed, or was stopped.</summary>
     public bool IsDone { get; private set; }
 
+    /// <summary>It has ended with an error, which stands in the log.</summary>
+    public bool HasFailed { get; private set; }
+
     internal SceneObject? Owner { get; }
 
     internal Wait? WaitsFor { get; private set; }
@@ -47,7 +50,7 @@ public sealed class Routine : Wait
         }
         catch (Exception error)
         {
-            IsDone = true;
+            IsDone = HasFailed = true;
             log.Exception(error);
         }
     }

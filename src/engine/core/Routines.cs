@@ -25,9 +25,9 @@ public sealed class Routines
             routine.Stop();
             return routine;
         }
+        // It is listed before its first step, so that the step itself can stop all routines of its owner.
+        running.Add(routine);
         routine.Advance(time, log);
-        if (!routine.IsDone)
-            running.Add(routine);
         return routine;
     }
 

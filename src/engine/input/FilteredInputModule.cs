@@ -50,6 +50,9 @@ public sealed class FilteredInputModule
 
     public bool IsPointerHeld => pointer is not null;
 
+    /// <summary>The finger came down or went up in this frame.</summary>
+    public bool HasTouched { get; private set; }
+
     /// <summary>Whether any part of the interface lies under the pointer.</summary>
     public bool IsOverInterface => IsOverInterfaceAt(Position);
 
@@ -110,7 +113,11 @@ public sealed class FilteredInputModule
         }
     }
 
-    internal void EndFrame() => keysDown.Clear();
+    internal void EndFrame()
+    {
+        keysDown.Clear();
+        HasTouched = false;
+    }
 
     /// <summary>The finger loses an object that is being switched off, while that can still react.</summary>
     internal void Leave(SceneObject leaving)
@@ -127,6 +134,7 @@ public sealed class FilteredInputModule
 
     void Press(Vector2 pixel)
     {
+        HasTouched = true;
         Position = pixel;
         var target = engine.Interface.Pick(pixel);
         if (keyboardOwner is Component field && target?.GetInParents<ITyped>() != field)
@@ -171,6 +179,7 @@ public sealed class FilteredInputModule
     {
         if (pointer is null)
             return;
+        HasTouched = true;
         if (pixel != Position)
             Move(pixel);
         var target = pressed;

@@ -88,10 +88,11 @@ public sealed class Scenes
 
     public SceneObject? FindTagged(string tag) => FindActive(at => at.Tag == tag);
 
+    /// <summary>The newest go first, since their services may stand on those of the older ones.</summary>
     internal void UnloadAll()
     {
-        foreach (var scene in loaded.ToArray())
-            Remove(scene);
+        while (loaded.Count > 0)
+            Remove(loaded[^1]);
     }
 
     Func<Scene, IEnumerable<float>> BuilderOf(string name) => builders.TryGetValue(name, out var builder)

@@ -3,17 +3,32 @@ namespace Orvanta.Engine;
 /// <summary>Shows a model where its object is.</summary>
 public sealed class ModelRenderer : Component
 {
-    Mesh? mesh;
+    Mesh? model;
+    Material? material;
     float shade = 1;
 
+    /// <summary>The model: set it as it was built, and read it as it shows, in the colours of its <see cref="Material"/>.</summary>
     public Mesh? Mesh
     {
-        get => mesh;
+        get => model is null || material is null ? model : material.On(model);
         set
         {
-            if (mesh == value)
+            if (model == value)
                 return;
-            mesh = value;
+            model = value;
+            TellChange();
+        }
+    }
+
+    /// <summary>Another look for the whole model; nothing leaves it as it was built.</summary>
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            if (material == value)
+                return;
+            material = value;
             TellChange();
         }
     }

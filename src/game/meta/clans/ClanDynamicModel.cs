@@ -5,10 +5,10 @@ namespace Orvanta.Frameworks.Clans;
 /// <summary>The server's record of one clan.</summary>
 public sealed class ClanDynamicModel
 {
-    public string id = "";
-    public string name = "";
-    public string description = "";
-    public string leaderId = "";
+    public string id = null!;
+    public string name = null!;
+    public string description = null!;
+    public string leaderId = null!;
 
     /// <summary>Replaced whole by each reply, so that who has left is gone.</summary>
     [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
@@ -17,7 +17,7 @@ public sealed class ClanDynamicModel
     public Dictionary<string, string> visuals = [];
     public int score;
     public int maxMembers;
-    public string countryCode = "";
+    public string countryCode = null!;
     public int membersCount;
 }
 

@@ -1,0 +1,44 @@
+using Orvanta.Engine.Synthesis;
+
+namespace Orvanta.Engine;
+
+/// <summary>All sounds and songs of the studio, played by its own small orchestra from the recipes in a folder.</summary>
+public sealed class AudioLibrary
+{
+    readonly Dictionary<string, AudioClip> clips = [];
+    readonly string folder;
+    readonly EngineLog log;
+
+    /// <summary>A recipe that cannot be played is logged with its file and field, and left out.</summary>
+    public AudioLibrary(string folder, EngineLog log)
+    {
+        this.folder = folder;
+        this.log = log;
+        var book = new RecipeBook(folder, log);
+        Effects = [.. book.ReadEffects()];
+        Songs = [.. book.ReadSongs()];
+        foreach (var clip in Effects.Concat(Songs))
+            clips.TryAdd(clip.Name, clip);
+    }
+
+    public IReadOnlyList<AudioClip> Effects { get; }
+
+    public IReadOnlyList<AudioClip> Songs { get; }
+
+    /// <summary>The clip of this name. One that does not exist is silent, and the log says so once.</summary>
+    public AudioClip Get(string name)
+    {
+        if (clips.TryGetValue(name, out var clip))
+            return clip;
+
+        log.Warning($"#Audio# There is no clip \"{name}\" in {folder}.");
+        return clips[name] = new SilentClip(name);
+    }
+
+    /// <summary>Makes the samples of all effects in the background, so that none is made while it should already sound.</summary>
+    public Task PrepareEffects()
+    {
+        var halfTheCores = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        return Task.Run(() => Parallel.ForEach(Effects, halfTheCores, effect => effect.Prepare()));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Orvanta.Engine;
+
+/// <summary>
+/// Everything that sounds in the game, mixed for the device. The main thread starts and stops clips and moves the clock with
+/// <see cref="Advance"/>; the device's thread calls <see cref="Read"/>. They share one array that is replaced, never changed.
+/// </summary>
+public sealed class AudioOutput
+{
+    /// <summary>Seconds in which a clip does not start a second time: ten coins in one frame are one sound.</summary>
+    const double Gap = 0.04;
+
+    const int ChunkSize = 1024;
+
+    readonly Dictionary<AudioClip, double> lastStarts = [];
+    readonly float[] scratch = new float[ChunkSize];
+    readonly SoftLimiter limiter = new();
+
+    volatile Voice[] voices = [];
+    double now;
+
+    /// <summary>Moves the clock of all that plays; once a frame, in real time.</summary>
+    public void Advance(double seconds)
+    {
+        now += seconds;
+        var anyDone = false;
+        foreach (var voice in voices)
+        {
+            voice.Advance(seconds);
+            anyDone |= voice.IsDone;
+        }
+
+        if (anyDone)
+            voices = [.. voices.Where(voice => !voice.IsDone)];
+    }
+
+    /// <summary>Fills the device's buffer with left and right samples in turn, between -1 and 1.</summary>
+    public void Read(Span<float> stereo)
+    {
+        stereo.Clear();
+        for (var rest = stereo; rest.Length > 0; rest = rest[Math.Min(ChunkSize, rest.Length)..])
+        {
+            var chunk = rest[..Math.Min(ChunkSize, rest.Length)];
+            foreach (var voice in voices)
+                voice.Mix(chunk, scratch.AsSpan(0, chunk.Length));
+
+            limiter.Apply(chunk);
+        }
+    }
+
+    internal Voice Start(AudioClip clip, AudioMixerGroup group, float volume, bool loop)
+    {
+        var voice = new Voice(clip, group, volume, loop);
+        voices = [.. voices, voice];
+        return voice;
+    }
+
+    internal void StartOneShot(AudioClip clip, AudioMixerGroup group, float volume)
+    {
+        if (lastStarts.TryGetValue(clip, out var last) && now - last < Gap)
+            return;
+
+        lastStarts[clip] = now;
+        Start(clip, group, volume, loop: false);
+    }
+}

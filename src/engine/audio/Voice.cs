@@ -1,0 +1,63 @@
+namespace Orvanta.Engine;
+
+/// <summary>
+/// A clip while it sounds. The main thread owns its clock and its switches; the device's thread owns the samples and only
+/// reads the switches, so neither ever waits for the other.
+/// </summary>
+sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loop)
+{
+    /// <summary>Seconds that a device may lag behind the clock before a finished voice is taken from it.</summary>
+    const float Grace = 0.5f;
+
+    volatile float volume = volume;
+    volatile bool paused;
+    volatile bool stopped;
+    volatile bool silent;
+
+    double elapsed;
+    double overFor;
+    IClipReader? reader;
+    float gain = -1;
+
+    internal float Volume { set => volume = value; }
+
+    internal bool IsPaused { get => paused; set => paused = value; }
+
+    /// <summary>Over by the clock.</summary>
+    internal bool IsOver => stopped || (!loop && elapsed >= clip.Length);
+
+    /// <summary>Nothing more will come out of it.</summary>
+    internal bool IsDone => silent || overFor > Grace;
+
+    internal float Time => (float)(loop && clip.Length > 0 ? elapsed % clip.Length : Math.Min(elapsed, clip.Length));
+
+    internal void Stop() => stopped = true;
+
+    internal void Advance(double seconds)
+    {
+        if (IsOver)
+            overFor += seconds;
+        else if (!paused)
+            elapsed += seconds;
+    }
+
+    /// <summary>Adds the next samples to the mix. Volume, pause and stop glide over the length of the buffer: no clicks.</summary>
+    internal void Mix(Span<float> mix, Span<float> scratch)
+    {
+        var target = paused || stopped ? 0 : volume * group.Gain;
+        if (silent || (target == 0 && gain <= 0 && (paused || stopped)))
+        {
+            silent |= stopped;
+            return;
+        }
+
+        reader ??= clip.Open(loop);
+        silent = !reader.Read(scratch);
+        var from = gain < 0 ? target : gain;
+        var step = (target - from) / scratch.Length;
+        for (var i = 0; i < scratch.Length; i++)
+            mix[i] += scratch[i] * (from + step * i);
+
+        gain = target;
+    }
+}

@@ -1,0 +1,37 @@
+using Newtonsoft.Json;
+
+namespace Orvanta.Engine.Synthesis;
+
+/// <summary>A short sound, written as a bar of music for the studio's instruments.</summary>
+sealed record EffectRecipe
+{
+    /// <summary>Length of the clip in seconds. The sound fades out at its end.</summary>
+    [JsonRequired]
+    public required float Length { get; init; }
+
+    /// <summary>How loud the finished clip is, in decibels below full scale.</summary>
+    public float Level { get; init; } = -20;
+
+    /// <summary>Seconds that a bar lasts.</summary>
+    public float Bar { get; init; } = 1;
+
+    /// <summary>Whether the end of the clip joins its start.</summary>
+    public bool Loop { get; init; }
+
+    /// <summary>A line of music for each instrument, by its name.</summary>
+    [JsonRequired]
+    public required Dictionary<string, string> Parts { get; init; }
+
+    internal Note[] Write(IReadOnlyDictionary<string, Instrument> instruments)
+    {
+        List<Note> notes = [];
+        foreach (var (name, line) in Parts)
+        {
+            var player = Player.Find(instruments, name, "parts");
+            foreach (var cell in Staff.Read(line, out _))
+                notes.AddRange(player.Play(cell, null, null, cell.Start * Bar, cell.Length * Bar));
+        }
+
+        return [.. notes.OrderBy(note => note.Start)];
+    }
+}

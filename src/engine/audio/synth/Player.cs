@@ -1,0 +1,43 @@
+namespace Orvanta.Engine.Synthesis;
+
+/// <summary>A musician who turns what is written into notes of his instrument.</summary>
+sealed class Player(Instrument instrument, string field)
+{
+    readonly int lowest = Pitch.Parse(instrument.From);
+
+    int last;
+
+    internal static Player Find(IReadOnlyDictionary<string, Instrument> instruments, string name, string field) =>
+        instruments.TryGetValue(name, out var instrument)
+            ? new(instrument, $"{field}.{name}")
+            : throw new RecipeException($"{field}.{name}", "no instrument has this name");
+
+    /// <summary>
+    /// Reads "C4", "C4+E4", "x" for the instrument's own pitch and, over chords, "1", "3", "5", "7" and "9" for their steps,
+    /// several at once as "379", and ">" for the way that leads into the next chord.
+    /// </summary>
+    internal IEnumerable<Note> Play(Cell cell, Chord? chord, Chord? nextChord, double start, double length)
+    {
+        var (text, strength) = Staff.ReadStrength(cell.Text);
+        int[] pitches;
+        try
+        {
+            pitches = text switch
+            {
+                "x" => [lowest],
+                ">" when nextChord is { } next => [LeadInto(next.Step('1', lowest))],
+                _ when chord is { } now && char.IsAsciiDigit(text[0]) => [.. text.Select(step => now.Step(step, lowest))],
+                _ => [.. text.Split('+').Select(Pitch.Parse)],
+            };
+        }
+        catch (FormatException error)
+        {
+            throw new RecipeException(field, error.Message);
+        }
+
+        last = pitches[0];
+        return pitches.Select(pitch => new Note(start, length, pitch, strength, instrument));
+    }
+
+    int LeadInto(int target) => last <= target ? target - 1 : target + 1;
+}

@@ -1,0 +1,69 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Orvanta.Engine.Synthesis;
+
+/// <summary>
+/// Reads the folder of recipes: "instruments.json", the effects by name in the files of "effects", and a song in each file of
+/// "songs". What cannot be played is logged and left out; the rest of the studio goes on sounding.
+/// </summary>
+sealed class RecipeBook
+{
+    static readonly JsonSerializer Serializer = JsonSerializer.Create(new() { MissingMemberHandling = MissingMemberHandling.Error });
+
+    readonly string folder;
+    readonly EngineLog log;
+    readonly Dictionary<string, Instrument> instruments;
+
+    internal RecipeBook(string folder, EngineLog log)
+    {
+        this.folder = folder;
+        this.log = log;
+        instruments = ReadEach(Path.Combine(folder, "instruments.json"), (string name, Instrument instrument) => (name, instrument))
+            .ToDictionary();
+    }
+
+    internal IEnumerable<AudioClip> ReadEffects() => Files("effects").SelectMany(file => ReadEach<EffectRecipe, AudioClip>(
+        file, (name, recipe) => new EffectClip(name, recipe, recipe.Write(instruments))));
+
+    internal IEnumerable<AudioClip> ReadSongs() => Files("songs").SelectMany(file => Try(file, null, () =>
+    {
+        var recipe = Parse(file).ToObject<SongRecipe>(Serializer)!;
+        return new SongClip(Path.GetFileNameWithoutExtension(file), (float)recipe.Length, recipe.Write(instruments));
+    }));
+
+    IEnumerable<string> Files(string kind)
+    {
+        var place = Path.Combine(folder, kind);
+        return Directory.Exists(place) ? Directory.EnumerateFiles(place, "*.json").Order(StringComparer.Ordinal) : [];
+    }
+
+    /// <summary>Reads a file that holds a recipe under each name.</summary>
+    List<TResult> ReadEach<TRecipe, TResult>(string file, Func<string, TRecipe, TResult> make) =>
+    [
+        .. Try(file, null, () => Parse(file))
+            .SelectMany(recipes => recipes.Properties())
+            .SelectMany(recipe => Try(file, recipe.Name, () => make(recipe.Name, recipe.Value.ToObject<TRecipe>(Serializer)!))),
+    ];
+
+    static JObject Parse(string file) => JObject.Parse(File.ReadAllText(file));
+
+    /// <summary>The result, or nothing but a line in the log that leads the designer to the fault.</summary>
+    TResult[] Try<TResult>(string file, string? name, Func<TResult> read)
+    {
+        try
+        {
+            return [read()];
+        }
+        catch (RecipeException error)
+        {
+            log.Error($"#Audio# {file}: {(name is null ? "" : name + ".")}{error.Message}");
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            log.Error($"#Audio# {file}: {error.Message}");
+        }
+
+        return [];
+    }
+}

@@ -1,0 +1,72 @@
+using Newtonsoft.Json;
+
+namespace Orvanta.Core.Server.Calls;
+
+/// <summary>Opens a session. It counts as done only when the game's design data are there too.</summary>
+public abstract class CallUserRegisterLoginBase(CallServices services, LoginServices login, string command) : CallBase(services, command)
+{
+    const int BundleTries = 3;
+
+    [JsonProperty]
+    public GameDataBundle gameDataBundle = new("", "");
+
+    [JsonProperty]
+    public string session = "";
+
+    /// <summary>The server's time now.</summary>
+    [JsonProperty]
+    public int time_reference;
+
+    [JsonProperty]
+    public IRankingController rankingData => login.Rankings;
+
+    protected sealed override async void OnTerminatedOk()
+    {
+        Services.ServerSettings.session = session;
+        Services.ServerTime.ServerReferenceTime = time_reference;
+
+        if (!HasCurrentGameData() && !await FetchGameData())
+        {
+            (result, errorCode) = ((int)eResult.RESULT_FATAL_ERROR, ErrorCodes.ErrorDownloadingGameData);
+            OnTerminatedFail();
+            return;
+        }
+
+        FinishedOk();
+        base.OnTerminatedOk();
+    }
+
+    /// <summary>Everything is there; the caller hears of it next.</summary>
+    protected abstract void FinishedOk();
+
+    bool HasCurrentGameData() => login.Cache.UseBundleInCache(this, gameDataBundle.bundleName, gameDataBundle.crc);
+
+    /// <summary>From the cloud, or else from the server itself.</summary>
+    async Task<bool> FetchGameData()
+    {
+        var url = Services.ServerSettings.S3URL + gameDataBundle.bundleName;
+        var bundle = await login.Downloader.DownloadText(url, BundleTries);
+        if (!bundle.IsNetworkFailure && login.Cache.SetAndSave(this, gameDataBundle.bundleName, bundle.Text))
+            return true;
+
+        if (await RefreshGameData())
+            return true;
+
+        login.Log.Error($"FATAL ERROR: Unable to download gameData bundle {url} error code {bundle.Status} and unable to get from server");
+        return false;
+    }
+
+    Task<bool> RefreshGameData()
+    {
+        var outcome = new TaskCompletionSource<bool>();
+        login.CallFactory.Create<CallGameDataRefresh>().Call(_ => outcome.SetResult(true), _ => outcome.SetResult(false));
+        return outcome.Task;
+    }
+}
+
+/// <summary>The design data that the server wants used, and their checksum.</summary>
+public sealed record GameDataBundle(string bundleName, string crc);
+
+/// <summary>What a login works with beyond the other commands.</summary>
+public sealed record LoginServices(
+    IRankingController Rankings, GameDataCache Cache, IGenericDownloader Downloader, CallFactory CallFactory, EngineLog Log);

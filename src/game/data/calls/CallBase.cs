@@ -1,0 +1,107 @@
+using Newtonsoft.Json;
+using Orvanta.Core.Analytics;
+
+namespace Orvanta.Core.Server.Calls;
+
+/// <summary>
+/// One thing asked of the game server. Set the command's own values, <see cref="Call"/> it, and read the answer from it
+/// when it comes back.
+/// </summary>
+/// <remarks>The reply is read onto the members marked as JSON, and so onto the shared models of the player and the game.</remarks>
+[JsonObject(MemberSerialization.OptIn)]
+public abstract class CallBase(CallServices services, string command)
+{
+    const int ProtocolVersion = 2;
+
+    Action<CallBase>? onOk;
+    Action<CallBase>? onFail;
+
+    public enum ePriority { PRIORITY_NORMAL, PRIORITY_URGENT, PRIORITY_NOW }
+
+    public enum eResult { RESULT_FATAL_ERROR, RESULT_OK, RESULT_CALL_ERROR }
+
+    [JsonProperty]
+    public int result;
+
+    [JsonProperty]
+    public int errorCode = -1;
+
+    [JsonProperty]
+    public virtual UserModel player => Services.Player;
+
+    [JsonProperty]
+    public IGameDynamicModel dynamicData => Services.DynamicData;
+
+    [JsonProperty]
+    public IGameStaticModel gameData => Services.GameData;
+
+    protected CallServices Services { get; } = services;
+
+    /// <summary>The path below the server's address.</summary>
+    public string command { get; } = command;
+
+    public virtual ePriority priority => ePriority.PRIORITY_NORMAL;
+
+    public int leftTries { get; set; }
+
+    public Dictionary<string, object?> callParameters { get; } = [];
+
+    public void AddParameter(string parameter, object? value) => callParameters[parameter] = value;
+
+    /// <summary>Sends the command; one of the two hears of the outcome in a later frame.</summary>
+    public virtual void Call(Action<CallBase>? onOk = null, Action<CallBase>? onFail = null)
+    {
+        AddParameter("version", Services.GameSettings.APP_VERSION);
+        AddParameter("protocol_version", ProtocolVersion);
+        AddParameter("os", "ANDROID");
+        AddParameter("time_zone_diff", Services.ServerTime.GetHoursDifferenceWithServer());
+
+        (this.onOk, this.onFail) = (onOk, onFail);
+        Services.EventsListener?.OnServerCallStart(this);
+        Services.CallEngine.AddNewCall(this);
+    }
+
+    /// <summary>Run by the engine once the outcome stands in <see cref="result"/> and <see cref="errorCode"/>.</summary>
+    public void ProcessResult()
+    {
+        if (result == (int)eResult.RESULT_OK)
+        {
+            OnTerminatedOk();
+            return;
+        }
+
+        var playsElsewhere = errorCode == ErrorCodes.ResultSessionAnotherDevice;
+        if (playsElsewhere)
+            Services.MessageBus.Notify(new OnCallAnotherDeviceError(this));
+        ReportFailure(playsElsewhere ? "RESULT 2 ANOTHER DEVICE SESSION" : "RESULT 2 ON CALL " + command);
+        if (!playsElsewhere || !Services.KernelSettings.BlockCallOnInvalidSession)
+            OnTerminatedFail();
+    }
+
+    protected virtual void OnTerminatedOk()
+    {
+        Services.MessageBus.Notify(new OnCallBaseOk(this));
+        Services.EventsListener?.OnServerCallFinished(this, true);
+        onOk?.Invoke(this);
+    }
+
+    protected virtual void OnTerminatedFail()
+    {
+        Services.EventsListener?.OnServerCallFinished(this, false);
+        onFail?.Invoke(this);
+    }
+
+    void ReportFailure(string name)
+    {
+        try
+        {
+            var parameters = callParameters.ToDictionary(parameter => parameter.Key, parameter => parameter.Value?.ToString());
+            Services.Analytics.SendEvent(
+                new ErrorEvent(name, ErrorEvent.ESeverity.Warning, Secrets.Mask(Services.Json.SerializeObject(parameters))));
+        }
+        catch (Exception)
+        {
+            // Whoever waits for the outcome must hear of it, reported or not.
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Orvanta.Core;
+
+/// <summary>What belongs to a player, by id.</summary>
+public sealed class PlayerDynamicModel
+{
+    public string[] ownedCharactersId = null!;
+    public string[] ownedItemsId = null!;
+    public string[] ownedBuildingsId = null!;
+}
+
+/// <summary>How far the player is in one chapter.</summary>
+public sealed class ProgressDynamicModel
+{
+    public string id = null!;
+    public int currentLevel;
+}
+
+public sealed class Progress(ProgressDynamicModel data) : IModel
+{
+    public ProgressDynamicModel Data => data;
+
+    public string Id
+    {
+        get => data.id;
+        set => data.id = value;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Collections;
+using orvanta.coreserver.controllers;
+
+namespace Orvanta.Core;
+
+/// <summary>
+/// A list for data fetched from the server. It knows of each element whether all of it is there, and how long it stays good.
+/// </summary>
+/// <param name="expirationDuration">Seconds for which an element stays good.</param>
+public sealed class ExpirablePartialUniqueList<T>(ITimeProvider timeProvider, int expirationDuration) : IReadOnlyList<T> where T : notnull
+{
+    readonly List<T> list = [];
+    readonly Dictionary<T, InfoNode> info = [];
+
+    public int Count => list.Count;
+
+    public T this[int index] => list[index];
+
+    /// <summary>A new element counts as fetched now, and in part.</summary>
+    public void Add(T item) => Insert(Count, item);
+
+    public void Insert(int index, T item)
+    {
+        if (Contains(item))
+            throw new DuplicateItemException($"Element {item} is already present in list.");
+        list.Insert(index, item);
+        info[item] = new InfoNode { LastUpdateTime = timeProvider.Time };
+    }
+
+    public bool Remove(T item) => info.Remove(item) && list.Remove(item);
+
+    public void RemoveAt(int index) => Remove(list[index]);
+
+    public void Clear()
+    {
+        list.Clear();
+        info.Clear();
+    }
+
+    public bool Contains(T item) => info.ContainsKey(item);
+
+    public int IndexOf(T item) => list.IndexOf(item);
+
+    /// <summary>Seconds for which the element stays good; below zero when it no longer is.</summary>
+    public int CalculateTimeToExpire(T element) => expirationDuration + InfoOf(element).LastUpdateTime - timeProvider.Time;
+
+    public bool IsExpired(T element) => CalculateTimeToExpire(element) < 1;
+
+    public float LastUpdateTime(T element) => InfoOf(element).LastUpdateTime;
+
+    public void SetAsUpdated(T element) => InfoOf(element).LastUpdateTime = timeProvider.Time;
+
+    public bool IsComplete(T element) => InfoOf(element).IsComplete;
+
+    public bool IsPartial(T element) => !IsComplete(element);
+
+    public void SetAsPartial(T element) => InfoOf(element).IsComplete = false;
+
+    public void SetAsComplete(T element) => InfoOf(element).IsComplete = true;
+
+    public IEnumerator<T> GetEnumerator() => list.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    InfoNode InfoOf(T element) => info.TryGetValue(element, out var found)
+        ? found
+        : throw new ItemNotFoundException($"Element {element} is not present in collection.");
+
+    sealed class InfoNode
+    {
+        public bool IsComplete;
+        public int LastUpdateTime;
+    }
+}

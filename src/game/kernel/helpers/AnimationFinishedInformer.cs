@@ -1,0 +1,31 @@
+namespace Orvanta.Core;
+
+/// <summary>Wants to know when the animator on its object, or on one below it, has left a state.</summary>
+public interface IAnimationFinishedListener
+{
+    void OnAnimationFinished();
+}
+
+/// <summary>Stands beside an animator and tells the listeners, from its own object outwards.</summary>
+/// <param name="states">The states whose end counts; without any, every state does.</param>
+public sealed class AnimationFinishedInformer(params string[] states) : Component
+{
+    Animator? animator;
+
+    protected override void OnEnable()
+    {
+        animator = Get<Animator>();
+        animator?.StateEnded += OnStateEnded;
+    }
+
+    protected override void OnDisable() => animator?.StateEnded -= OnStateEnded;
+
+    void OnStateEnded(AnimatorState state)
+    {
+        if (states.Length > 0 && !states.Contains(state.Name))
+            return;
+        for (var at = Object; at is { IsActive: true }; at = at.Parent)
+            foreach (var listener in at.Components.OfType<IAnimationFinishedListener>().ToArray())
+                listener.OnAnimationFinished();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Orvanta.Core;
+
+public static class StringExtensions
+{
+    /// <summary>The member that a text names in its own letters, in capitals or in small ones; numbers name none.</summary>
+    public static T ToEnum<T>(this string? text, T defaultValue) where T : struct, Enum
+    {
+        if (string.IsNullOrEmpty(text))
+            return defaultValue;
+        foreach (var form in (string[])[text, text.ToUpperInvariant(), text.ToLowerInvariant()])
+            if (Enum.GetNames<T>().Contains(form))
+                return Enum.Parse<T>(form);
+        return defaultValue;
+    }
+
+    /// <summary>The member of exactly that name or number; 0 when there is none.</summary>
+    public static T ToEnumType<T>(this string? text) where T : struct, Enum => Enum.TryParse<T>(text, out var value) ? value : default;
+
+    /// <summary>All elements in one line.</summary>
+    public static string ToReadableString<T>(this IEnumerable<T>? sequence, string separator) => string.Join(separator, sequence ?? []);
+}

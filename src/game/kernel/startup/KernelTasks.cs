@@ -1,0 +1,86 @@
+using System.Collections;
+using Orvanta.Core.Server;
+
+namespace Orvanta.Core;
+
+/// <summary>Runs the start-up procedure again; it goes on by itself.</summary>
+public sealed class TaskStartKernel : Task
+{
+    [Inject]
+    Kernel Kernel { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        Kernel.StartTasks();
+        Complete();
+    }
+}
+
+/// <summary>Stops the start-up procedure, and those of the scene that the game is in.</summary>
+public sealed class TaskStopKernel : Task
+{
+    [Inject]
+    Kernel Kernel { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        Kernel.StopTasks();
+        Complete();
+    }
+}
+
+/// <summary>Drops every call to the server, so that nothing of the old game answers in the new one.</summary>
+public sealed class TaskStopWebCallEngine : Task
+{
+    [Inject]
+    IWebCallEngine WebEngine { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        WebEngine.Stop();
+        Complete();
+    }
+}
+
+/// <summary>Starts the whole game anew.</summary>
+public sealed class TaskRestart : Task
+{
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        RestartManager.Restart();
+        Complete();
+    }
+}
+
+/// <summary>From now on the game notices when nobody plays.</summary>
+public sealed class TaskEnableInactivityCheck : Task
+{
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        RestartManager.isInactivityCheckDisabled = false;
+        Complete();
+    }
+}
+
+/// <summary>Lets some game time pass.</summary>
+public sealed class TaskWait : Task
+{
+    public float secondsToWait { get; init; }
+
+    protected override void DoStart() => StartRoutine(WaitAndComplete());
+
+    IEnumerator WaitAndComplete()
+    {
+        var end = Engine.Time.Now + secondsToWait;
+        do
+            yield return null;
+        while (Engine.Time.Now < end);
+        Complete();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Collections;
+
+namespace Orvanta.Core;
+
+/// <summary>Changes to a scene, named or numbered, and doesn't wait for it.</summary>
+public sealed class TaskEnterScene : Task
+{
+    public int sceneId { get; init; }
+
+    /// <summary>Counts before the number.</summary>
+    public string sceneName { get; init; } = "";
+
+    [Inject]
+    Kernel Kernel { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        if (sceneName == "")
+            Kernel.EnterScene(sceneId);
+        else if (Kernel.settings.GetSceneByName(sceneName) is { } scene)
+            Kernel.EnterScene(scene);
+        else
+            Engine.Log.Error("The scene doesn't exist, name: " + sceneName);
+        Complete();
+    }
+}
+
+/// <summary>Goes back to the scene in which the program starts, after any change that is under way, and waits to be there.</summary>
+public sealed class TaskEnterInitialScene : Task
+{
+    [Inject]
+    Kernel Kernel { get; set; } = null!;
+
+    protected override void DoStart() => StartRoutine(EnterAndComplete());
+
+    IEnumerator EnterAndComplete()
+    {
+        while (Kernel.changingMainScene)
+            yield return null;
+        Kernel.EnterScene(Kernel.settings.initialSceneId);
+        while (Kernel.changingMainScene)
+            yield return null;
+        Complete();
+    }
+}
+
+/// <summary>Takes a scene down if it is there, and tidies the memory afterwards.</summary>
+public sealed class TaskUnloadScene : Task
+{
+    public required string sceneName { get; init; }
+
+    protected override void DoStart()
+    {
+        if (Engine.Scenes.IsLoaded(sceneName))
+            StartRoutine(UnloadAndComplete());
+        else
+            Complete();
+    }
+
+    IEnumerator UnloadAndComplete()
+    {
+        yield return Engine.Scenes.UnloadAsync(sceneName);
+        Complete();
+        yield return Wait.EndOfFrame;
+        GC.Collect();
+    }
+}

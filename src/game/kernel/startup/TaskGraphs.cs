@@ -1,0 +1,33 @@
+namespace Orvanta.Core;
+
+/// <summary>
+/// Everything that happens by itself, from the start of the program to the first tap and back. Each step waits for the one
+/// before; whoever starts the procedure waits for its boot steps only.
+/// </summary>
+public static class TaskGraphs
+{
+    /// <summary>When the program starts, and again when the game restarts.</summary>
+    public static TaskGraph StartUp() => new TaskGraph("Start-up tasks")
+        .Boot(new TaskInitLocale())
+        .Boot(new TaskAuthenticate())
+        .Boot(new TaskLoginOrRegister())
+        .Boot(new TaskInitWarehouses());
+
+    public static TaskGraph EnterStartScene() => new TaskGraph("Enter tasks")
+        .Then(new TaskEnterScene { sceneName = KernelScene.GameSceneName });
+
+    public static TaskGraph EnterGameScene() => new TaskGraph("Enter tasks")
+        .Then(new TaskEnableInactivityCheck());
+
+    public static TaskGraph ExitGameScene() => new("Exit tasks");
+
+    /// <summary>Back to the start, with everything made anew.</summary>
+    public static TaskGraph Restart() => new TaskGraph("Restart tasks")
+        .Then(new TaskStopWebCallEngine())
+        .Then(new TaskStopKernel())
+        .Then(new TaskEnterInitialScene())
+        .Then(new TaskStartKernel());
+
+    /// <summary>Nothing happens to whoever only watches his studio for a minute.</summary>
+    public static TaskGraph Inactivity() => new("Inactivity tasks");
+}

@@ -1,0 +1,64 @@
+using Orvanta.Core.InApp;
+
+namespace Orvanta.Core;
+
+/// <summary>Turns what the login has brought into the models that the game works with.</summary>
+public sealed class TaskInitWarehouses : Task
+{
+    [Inject]
+    IGameDynamicModel DynamicModel { get; set; } = null!;
+
+    [Inject]
+    IGameStaticModel StaticModel { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<Arena> Arenas { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<IIncrementalSale> IncrementalSales { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<ChestModel> Chests { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        FillArenas();
+        FillIncrementalSales();
+        FillChests();
+        Complete();
+    }
+
+    void FillArenas()
+    {
+        Arenas.Clear();
+        foreach (var id in StaticModel.Arenas)
+            if (StaticModel.GetArena(id) is { } template)
+                Arenas.Register(id, new Arena(template));
+        Arenas.ResolveAllReferences();
+    }
+
+    void FillIncrementalSales()
+    {
+        foreach (var (id, data) in DynamicModel.incrementalSales)
+        {
+            var sale = new IncrementalSale();
+            sale.AssociateWith(data);
+            IncrementalSales.Register(id, sale);
+        }
+        IncrementalSales.ResolvePending();
+    }
+
+    /// <summary>A chest of a kind that the design data no longer knows is left out.</summary>
+    void FillChests()
+    {
+        foreach (var data in DynamicModel.playerChests.Values.Concat(DynamicModel.freeChests.Values))
+        {
+            if (StaticModel.GetChest(data.templateId) is not { } template)
+                continue;
+            var chest = new ChestModel();
+            chest.Init(data, template);
+            Chests.Register(data.id, chest);
+        }
+        Chests.ResolvePending();
+    }
+}

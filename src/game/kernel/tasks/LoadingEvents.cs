@@ -1,0 +1,9 @@
+using Orvanta.Messaging;
+
+namespace Orvanta.Core;
+
+/// <summary>A procedure has begun; times are in seconds since the program's start.</summary>
+public readonly record struct LoadingStartEvent(float startTime) : IMessageBusEvent;
+
+/// <summary>All boot tasks of a procedure are done.</summary>
+public readonly record struct LoadingEndEvent(float endTime, float delta, string scene) : IMessageBusEvent;

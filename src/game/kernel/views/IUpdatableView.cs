@@ -1,0 +1,21 @@
+namespace Orvanta.Core;
+
+/// <summary>Something that belongs to a model.</summary>
+public interface IModelRelated
+{
+    IModel? BaseModel { get; set; }
+}
+
+/// <summary>Something that stands in a scene.</summary>
+public interface IObjectRelated
+{
+    SceneObject Object { get; }
+}
+
+/// <summary>Shows one model at a time, between an update and a clean-up.</summary>
+public interface IUpdatableView : IObjectRelated, IModelRelated
+{
+    void UpdateView(IModel? model);
+
+    void Clean();
+}

@@ -1,0 +1,30 @@
+using R3;
+
+namespace Orvanta.Core;
+
+/// <summary>A friend as the server describes him.</summary>
+public sealed record Friend(string Nick, string Avatar, int Level, int LastConnection, bool todayGifted);
+
+/// <summary>A list of friends by nick.</summary>
+public abstract class FriendList
+{
+    readonly ReactiveProperty<int> count = new();
+
+    public Dictionary<string, Friend> friends = [];
+    public int last_refresh;
+
+    public int friendsCount
+    {
+        get => count.Value;
+        set => count.Value = value;
+    }
+}
+
+/// <summary>The player's friends.</summary>
+public sealed class FriendModel : FriendList
+{
+    public Friend? GetFriendByNick(string nick) => friends.GetValueOrDefault(nick);
+}
+
+/// <summary>Players whom the server suggests as friends.</summary>
+public sealed class SuggestedFriendsModel : FriendList;

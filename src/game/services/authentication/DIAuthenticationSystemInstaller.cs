@@ -1,0 +1,9 @@
+using Autofac;
+using Orvanta.Core;
+
+namespace orvanta.authentication;
+
+public sealed class DIAuthenticationSystemInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder) => builder.BindSingle<EditorAuthenticationSystem>();
+}

@@ -1,0 +1,17 @@
+namespace orvanta.authentication;
+
+/// <summary>The player's account with the platform's games service.</summary>
+public interface IAuthenticationSystem
+{
+    string SocialNetworkName { get; }
+
+    /// <summary>Signs the player in; one of the two hears his id there, or what went wrong.</summary>
+    void Authenticate(Action<string>? onSucceed, Action<string>? onError);
+
+    bool IsAuthenticated();
+
+    /// <summary>Nothing while nobody is signed in.</summary>
+    string? GetUserId();
+
+    void SignOff();
+}
