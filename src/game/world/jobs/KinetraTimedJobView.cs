@@ -1,0 +1,65 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.TimedJobs;
+
+namespace Orvanta.Kinetra.Modules.TimedJobs;
+
+/// <summary>A round gauge that pops up over the place of work, fills, and shrinks away.</summary>
+public sealed class KinetraTimedJobView : Component, ITimedJobView
+{
+    const float Size = .75f;
+    const float Duration = .2f;
+
+    /// <summary>Shows how full the gauge is.</summary>
+    public required Image _renderer { get; init; }
+
+    public required SceneObject _container { get; init; }
+
+    public Vector3 Position
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
+
+    public void ShowStart()
+    {
+        _renderer.FillAmount = 0;
+        ScaleTo(Size, Ease.OutBack());
+    }
+
+    public void ShowProgress(float progress) => _renderer.FillAmount = progress;
+
+    public void ShowFinish()
+    {
+        _renderer.FillAmount = 1;
+        ScaleTo(0, Ease.InBack());
+    }
+
+    void ScaleTo(float size, Ease ease)
+    {
+        var scaled = _container.Transform;
+        Engine.Tweens.To(() => scaled.LocalScale, value => scaled.LocalScale = value, new Vector3(size), Duration, ease);
+    }
+}
+
+public sealed class KinetraTimedJobViewsPool(Template viewTemplate, Scene scene) : ITimedJobViewsPool
+{
+    const int InitialSize = 10;
+
+    InternalPool<KinetraTimedJobView>? pool;
+
+    public ITimedJobView Spawn() => (pool ??= CreatePool()).Spawn();
+
+    public void Despawn(ITimedJobView view)
+    {
+        if (view is KinetraTimedJobView shown)
+            pool?.Despawn(shown);
+    }
+
+    InternalPool<KinetraTimedJobView> CreatePool()
+    {
+        var parent = new SceneObject("TimedJobViews");
+        scene.Add(parent);
+        return new InternalPool<KinetraTimedJobView>(viewTemplate, parent, InitialSize);
+    }
+}

@@ -1,0 +1,110 @@
+using Orvanta.Core;
+using static Orvanta.Times.UnifiedTime;
+
+namespace Orvanta.Times;
+
+public sealed class TimeService(
+    TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICountryProvider country) : ITimeService
+{
+    readonly List<ITimeScheduled> timeScheduledElements = [];
+    readonly float realTimeToGameTimeFactor = (float)SECONDS_IN_HOUR / settings.realSecondsForGameHour;
+    double daySecondsElapsed;
+
+    public int RealTime => serverTime.ServerTimeStamp;
+
+    public int GameTime => ConvertToUnifiedTime(Hour, Minutes);
+
+    /// <summary>Whole days since the clock was set.</summary>
+    public int Day { get; private set; }
+
+    public int Hour { get; private set; }
+
+    public int Minutes { get; private set; }
+
+    /// <summary>Where the day stands, 0 to 1.</summary>
+    public float CyclePosition => Math.Clamp((int)(daySecondsElapsed % SECONDS_IN_DAY) / (float)SECONDS_IN_DAY, 0, 1);
+
+    public void Tick(float deltaTime)
+    {
+        var (previousDay, previousHour, previousMinutes) = (Day, Hour, Minutes);
+        daySecondsElapsed += realTimeToGameTimeFactor * deltaTime;
+        Day = (int)(daySecondsElapsed / SECONDS_IN_DAY);
+        var ofDay = (int)(daySecondsElapsed % SECONDS_IN_DAY);
+        (Hour, Minutes) = (ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
+
+        if ((Day, Hour, Minutes) == (previousDay, previousHour, previousMinutes))
+            return;
+        EvaluateSchedules();
+        if (Day != previousDay)
+            listener.OnGameDayElapsed(GameTime);
+        if (Hour != previousHour)
+            listener.OnGameHourElapsed(GameTime);
+        if (Minutes != previousMinutes)
+            listener.OnGameMinuteElapsed(GameTime);
+    }
+
+    public void SetGameTime(int unifiedTime)
+    {
+        var (hour, minute) = ConvertFromUnifiedTime(unifiedTime);
+        daySecondsElapsed = hour * SECONDS_IN_HOUR + minute * SECONDS_IN_MINUTE;
+    }
+
+    public void AdvanceGameTime(int gameMinutes) => Tick(gameMinutes * SECONDS_IN_MINUTE / realTimeToGameTimeFactor);
+
+    public string ToReadableGameTime(int gameTime) => settings.countryCodesWithAMPMFormat.Contains(country.CountryCode)
+        ? ToReadableAMPMFormat(gameTime)
+        : ToReadable24HoursFormat(gameTime);
+
+    public void Register(ITimeScheduled timeScheduled)
+    {
+        if (!timeScheduledElements.Contains(timeScheduled))
+            timeScheduledElements.Add(timeScheduled);
+    }
+
+    public void Unregister(ITimeScheduled timeScheduled) => timeScheduledElements.Remove(timeScheduled);
+
+    public int ConvertFromRealDurationToUnifiedDuration(float realDurationInSeconds)
+    {
+        var gameSeconds = (long)((double)realTimeToGameTimeFactor * realDurationInSeconds);
+        var days = (int)(gameSeconds / SECONDS_IN_DAY);
+        var ofDay = (int)(gameSeconds % SECONDS_IN_DAY);
+        return days * UNIFIED_DAY + ConvertToUnifiedDuration(ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
+    }
+
+    public float ConvertUnifiedDurationToRealSeconds(int unifiedDuration)
+    {
+        var (hours, minutes) = ConvertFromUnifiedTime(unifiedDuration);
+        return (hours + minutes / (float)MINUTES_IN_HOUR) * settings.realSecondsForGameHour;
+    }
+
+    void EvaluateSchedules()
+    {
+        var now = GameTime;
+        for (var i = timeScheduledElements.Count - 1; i >= 0; i--)
+        {
+            var element = timeScheduledElements[i];
+            if (element is Component { IsAlive: false })
+            {
+                timeScheduledElements.RemoveAt(i);
+                continue;
+            }
+            var isDue = element.Schedule.Any(hours => hours.Contains(now));
+            if (isDue && !element.IsOnSchedule)
+                element.OnTimeScheduleStart(now);
+            else if (!isDue && element.IsOnSchedule)
+                element.OnTimeScheduleFinish(now);
+        }
+    }
+
+    public sealed class Settings
+    {
+        public int realSecondsForGameHour { get; init; } = 15;
+
+        public int sunriseUnifiedTime { get; init; } = 600;
+
+        public int midnightUnifiedTime { get; init; }
+
+        /// <summary>Countries in which one says "2 PM".</summary>
+        public string[] countryCodesWithAMPMFormat { get; init; } = [];
+    }
+}
