@@ -70,10 +70,10 @@ public sealed class StartUpTests : IDisposable
         Play(3);
         Assert.Equal(1, Logins);
 
+        var played = engine.Scenes.Get(KernelScene.GameSceneName);
         ComeBackAfter(60);
-        Play(.2f);
-        Assert.True(engine.Scenes.IsLoaded(KernelScene.StartSceneName));
         Play(3);
+        Assert.False(played!.IsLoaded);
         Assert.Equal(2, Logins);
         Assert.Equal("User/Login", web.Asked.FindLast(question => question.StartsWith("User/", StringComparison.Ordinal)));
         Assert.Equal(KernelScene.GameSceneName, Scene);

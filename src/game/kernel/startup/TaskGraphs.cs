@@ -26,6 +26,7 @@ public static class TaskGraphs
         .Then(new TaskStopWebCallEngine())
         .Then(new TaskStopKernel())
         .Then(new TaskEnterInitialScene())
+        .Then(new TaskUnloadScene { sceneName = KernelScene.GameSceneName })
         .Then(new TaskStartKernel());
 
     /// <summary>Nothing happens to whoever only watches his studio for a minute.</summary>
