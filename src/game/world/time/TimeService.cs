@@ -4,7 +4,7 @@ using static Orvanta.Times.UnifiedTime;
 namespace Orvanta.Times;
 
 public sealed class TimeService(
-    TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICountryProvider country) : ITimeService
+    TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICallGeoIp geoIp) : ITimeService
 {
     readonly List<ITimeScheduled> timeScheduledElements = [];
     readonly float realTimeToGameTimeFactor = (float)SECONDS_IN_HOUR / settings.realSecondsForGameHour;
@@ -51,7 +51,7 @@ public sealed class TimeService(
 
     public void AdvanceGameTime(int gameMinutes) => Tick(gameMinutes * SECONDS_IN_MINUTE / realTimeToGameTimeFactor);
 
-    public string ToReadableGameTime(int gameTime) => settings.countryCodesWithAMPMFormat.Contains(country.CountryCode)
+    public string ToReadableGameTime(int gameTime) => settings.countryCodesWithAMPMFormat.Contains(geoIp.geoData.countryCode)
         ? ToReadableAMPMFormat(gameTime)
         : ToReadable24HoursFormat(gameTime);
 
