@@ -35,9 +35,10 @@ public static class PlatePieces
         }
     }
 
-    /// <summary>Raised capitals in the middle of x = 0, standing on y = 0.</summary>
+    /// <summary>Raised capitals in the middle of x = 0, standing on y = 0. Text wider than <paramref name="room"/> shrinks.</summary>
     public static void Letters(
-        this MeshBuilder mesh, string text, float height, float depth, Paint face, Paint? side = null, float spacing = .05f)
+        this MeshBuilder mesh, string text, float height, float depth, Paint face, Paint? side = null, float spacing = .05f,
+        float room = float.MaxValue)
     {
         const float fontSize = 100, capitalHeight = 71.1f;
         using var font = new SKFont(signFont.Value, fontSize);
@@ -50,8 +51,9 @@ public static class PlatePieces
             x += font.MeasureText(letter.ToString()) + spacing * fontSize;
         }
 
-        var scale = height / capitalHeight;
-        var width = (x - spacing * fontSize) * scale;
+        var length = x - spacing * fontSize;
+        var scale = MathF.Min(height / capitalHeight, room / length);
+        var width = length * scale;
         using var glyphs = line.Detach();
         glyphs.Transform(new SKMatrix(scale, 0, -width / 2, 0, -scale, 0, 0, 0, 1));
         mesh.Plate(glyphs, depth, face, side);

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>Some rows of the picture while they are drawn. Bands know nothing of each other, so they are drawn side by side.</summary>
+sealed class ScreenBand
+{
+    readonly int width, top, rows;
+    readonly HeightMap shadows;
+    readonly GroundLight ground;
+    readonly float[] nearest;
+    readonly Vector3[] colours;
+
+    public ScreenBand(int width, int top, int rows, HeightMap shadows, GroundLight ground)
+    {
+        this.width = width;
+        this.top = top;
+        this.rows = rows;
+        this.shadows = shadows;
+        this.ground = ground;
+        nearest = new float[width * rows];
+        colours = new Vector3[width * rows];
+        Array.Fill(colours, LotLight.Haze);
+    }
+
+    public Vector3 this[int column, int row] => colours[row * width + column];
+
+    public void Draw(ScreenMesh mesh)
+    {
+        if (mesh.Bottom < top || mesh.Top > top + rows)
+            return;
+
+        var indices = mesh.Mesh.Indices;
+        for (var i = 0; i < indices.Length; i += 3)
+            Draw(mesh.Corners[indices[i]], mesh.Corners[indices[i + 1]], mesh.Corners[indices[i + 2]], mesh.Light);
+    }
+
+    void Draw(in ScreenCorner a, in ScreenCorner b, in ScreenCorner c, LightSource light)
+    {
+        var triangle = new FlatTriangle(a.Pixel, b.Pixel, c.Pixel);
+        var isTurnedAway = triangle.Area >= 0;
+        if (isTurnedAway || a.Ambient.W <= 0 || b.Ambient.W <= 0 || c.Ambient.W <= 0)
+            return;
+
+        var end = Math.Min(top + rows, triangle.EndRow);
+        for (var row = Math.Max(top, triangle.FirstRow); row < end; row++)
+        {
+            var (start, stop) = triangle.ColumnsIn(row, width);
+            if (start >= stop)
+                continue;
+            var (ambient, ambientStep) = triangle.Spread(a.Ambient, b.Ambient, c.Ambient, start, row);
+            var (sun, sunStep) = triangle.Spread(a.Sun, b.Sun, c.Sun, start, row);
+            var (shadow, shadowStep) = triangle.Spread(a.Shadow, b.Shadow, c.Shadow, start, row);
+            var pixel = (row - top) * width + start;
+            for (var column = start; column < stop; column++, pixel++)
+            {
+                if (ambient.W > nearest[pixel])
+                {
+                    nearest[pixel] = ambient.W;
+                    colours[pixel] = Shade(ambient / ambient.W, sun / ambient.W, shadow / ambient.W, light);
+                }
+
+                ambient += ambientStep;
+                sun += sunStep;
+                shadow += shadowStep;
+            }
+        }
+    }
+
+    Vector3 Shade(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource light)
+    {
+        switch (light)
+        {
+            case LightSource.Sun:
+                return (ambient + sun * shadows.LightAt(new(sun.W, shadow.X, shadow.Y))).AsVector3();
+            case LightSource.Ground:
+                var lying = ground.At(sun.W, shadow.X);
+                return ((ambient + sun * lying.X) * lying.Y).AsVector3();
+            default:
+                return ambient.AsVector3();
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Orvanta.Engine;
+
+/// <summary>Turns placed models into what the camera sees, and lights their corners as the window's shaders do.</summary>
+sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap shadows, GroundLight ground)
+{
+    const float ShadowBias = .13f;
+
+    readonly Matrix4x4 viewProjection = camera.ViewProjection;
+    readonly float distance = camera.Distance;
+
+    public ScreenMesh Project(PlacedMesh model)
+    {
+        var feet = shadows.ToGrid(model.Foot);
+        var sunAtFeet = model.Light == LightSource.Feet ? ground.At(feet.X, feet.Y).X : 1;
+        var corners = new ScreenCorner[model.Positions.Length];
+        float top = float.MaxValue, bottom = float.MinValue;
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (ambient, sun) = Light(model, i, sunAtFeet);
+            corners[i] = Project(model.Positions[i], model.Normals[i], ambient, sun);
+            top = MathF.Min(top, corners[i].Pixel.Y);
+            bottom = MathF.Max(bottom, corners[i].Pixel.Y);
+        }
+
+        return new ScreenMesh(model.Mesh, corners, model.Light, top, bottom);
+    }
+
+    ScreenCorner Project(Vector3 position, Vector3 normal, Vector3 ambient, Vector3 sun)
+    {
+        var clip = Vector4.Transform(new Vector4(position, 1), viewProjection);
+        var nearness = 1 / clip.W;
+        var pixel = new Vector2((1 + clip.X * nearness) / 2 * width, (1 - clip.Y * nearness) / 2 * height);
+
+        var haze = (clip.W / distance - LotLight.HazeStart) / LotLight.HazeLength;
+        haze = Math.Clamp(haze, 0, LotLight.HazeLimit);
+        ambient = Vector3.Lerp(ambient, LotLight.Haze, haze);
+        sun *= 1 - haze;
+
+        // Looked up a little outside the wall, or the wall would shade itself.
+        var shadow = shadows.ToGrid(position + normal * .14f);
+        return new ScreenCorner(
+            pixel, new Vector4(ambient, 1) * nearness, new Vector4(sun, shadow.X) * nearness,
+            new Vector4(shadow.Y, shadow.Z + ShadowBias, 0, 0) * nearness);
+    }
+
+    static (Vector3 Ambient, Vector3 Sun) Light(PlacedMesh model, int corner, float sunAtFeet)
+    {
+        Vector3 colour = model.Colours[corner], normal = model.Normals[corner];
+        var sky = colour * Vector3.Lerp(LotLight.Bounce, LotLight.Sky, normal.Y / 2 + .5f);
+        var facing = MathF.Max(Vector3.Dot(normal, LotLight.ToSun), 0);
+        var height = MathF.Max(model.Positions[corner].Y, 0);
+        return model.Light switch
+        {
+            LightSource.Ground => (sky, colour * LotLight.Sun * facing),
+            LightSource.Feet => (sky * (.86f + .14f * MathF.Min(height, 1))
+                + colour * LotLight.Sun * (facing * .85f + .15f) * sunAtFeet, Vector3.Zero),
+            _ => (Surface)model.Mesh.Vertices[corner].Surface switch
+            {
+                Surface.Scenery => (colour * .82f, colour * .22f),
+                Surface.Glass => (colour * .86f, colour * .2f),
+                Surface.Glow => (colour * 1.04f, Vector3.Zero),
+                Surface.Leaf => (sky * NearGround(height), colour * LotLight.Sun * (facing * .7f + .22f)),
+                _ => (sky * NearGround(height), colour * LotLight.Sun * facing),
+            },
+        };
+    }
+
+    /// <summary>Walls are darker towards the ground.</summary>
+    static float NearGround(float height) => .8f + .2f * MathF.Min(height * .55f, 1);
+}

@@ -1,0 +1,88 @@
+using static Orvanta.Kinetra.Look.WorldPalette;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The list of all models. A new one is a line here.</summary>
+static class ModelRecipes
+{
+    const int BuildingLevels = 5;
+
+    static readonly Paint autumn = 0xF58B32, blossom = 0xF9A9BC;
+
+    public static IReadOnlyDictionary<string, ModelRecipe> For(string studioName)
+    {
+        var recipes = new Dictionary<string, ModelRecipe>
+        {
+            ["headquarters"] = new(
+                ModelKind.Headquarters, BuildingLevels, (mesh, level) => Headquarters.Build(mesh, level, studioName)),
+            ["photo"] = Building(PhotoHouse.Build),
+            ["sound"] = Building(SoundHouse.Build),
+            ["script"] = Building(ScriptHouse.Build),
+            ["fx"] = Building(EffectsHouse.Build),
+            ["research"] = Building(ResearchLab.Build),
+            ["marketing"] = Building(MarketingHouse.Build),
+            ["warehouse"] = Building(Warehouse.Build),
+            ["stage"] = Building(FilmStage.Build),
+
+            ["lot_empty"] = new(ModelKind.Building, 1, (mesh, _) => EmptyLots.BuildMeadow(mesh)),
+            ["lot_buildable"] = new(ModelKind.Building, 1, (mesh, _) => EmptyLots.BuildFreeLot(mesh)),
+            ["lot_building"] = new(ModelKind.Building, BuildingSite.Levels, BuildingSite.Build),
+            ["lot_upgrading"] = new(ModelKind.Building, 1, (mesh, _) => UpgradeWorks.Build(mesh)),
+            ["crane_tower"] = new(ModelKind.Landmark, 1, (mesh, _) => Crane.BuildTower(mesh)),
+            ["crane_arm"] = new(ModelKind.Landmark, 1, (mesh, _) => Crane.BuildArm(mesh)),
+
+            ["town_house"] = new(ModelKind.Building, TownHouse.Variants, (mesh, variant) => TownHouse.Build(mesh, variant - 1)),
+            ["water_tower"] = new(ModelKind.Building, 1, (mesh, _) => WaterTower.Build(mesh, studioName)),
+            ["gate"] = new(ModelKind.Landmark, 1, (mesh, _) => StudioGate.Build(mesh, studioName)),
+
+            ["block_studio"] = Ground(mesh => CityBlock.Build(mesh, isStudio: true)),
+            ["block_town"] = Ground(mesh => CityBlock.Build(mesh, isStudio: false)),
+            ["street"] = Ground(StreetCrossing.Build),
+            ["meadow"] = Ground(StreetCrossing.BuildMeadow),
+
+            ["tree_round"] = Prop(mesh => Trees.BuildRound(mesh, Leaf, Leaf.Mix(0xD6EE62, .42f))),
+            ["tree_blossom"] = Prop(mesh => Trees.BuildRound(mesh, blossom, blossom.Lift(.28f))),
+            ["tree_autumn"] = Prop(mesh => Trees.BuildRound(mesh, autumn, autumn.Mix(0xFFD84A, .55f))),
+            ["tree_slim"] = Prop(Trees.BuildSlim),
+            ["palm"] = Prop(mesh => mesh.Palm(0, 0, 1)),
+            ["lamp"] = Prop(StreetFurniture.BuildLamp),
+            ["bench"] = Prop(StreetFurniture.BuildBench),
+            ["hedge"] = Prop(StreetFurniture.BuildHedge),
+            ["fence"] = Prop(StreetFurniture.BuildFence),
+            ["flowers"] = Prop(StreetFurniture.BuildFlowers),
+            ["hydrant"] = Prop(StreetFurniture.BuildHydrant),
+            ["bin"] = Prop(StreetFurniture.BuildBin),
+            ["bus_stop"] = Prop(StreetFurniture.BuildBusStop),
+            ["fountain"] = Prop(StreetFurniture.BuildFountain),
+            ["red_carpet"] = Prop(StreetFurniture.BuildRedCarpet),
+
+            ["car_coral"] = Prop(mesh => Cars.AddCar(mesh, Coral)),
+            ["car_mint"] = Prop(mesh => Cars.AddCar(mesh, Mint)),
+            ["car_gold"] = Prop(mesh => Cars.AddCar(mesh, Gold)),
+            ["car_blue"] = Prop(mesh => Cars.AddCar(mesh, SkyBlue)),
+            ["car_cream"] = Prop(mesh => Cars.AddCar(mesh, Cream)),
+            ["taxi"] = Prop(Cars.AddTaxi),
+            ["camper"] = Prop(mesh => Cars.AddCamper(mesh, Teal)),
+            ["star_car"] = new(ModelKind.Prop, BuildingLevels, Cars.BuildStarCar),
+            ["studio_cart"] = Prop(Cars.BuildStudioCart),
+            ["truck"] = Prop(mesh => HeavyVehicles.BuildTruck(mesh, studioName)),
+            ["bus"] = Prop(HeavyVehicles.BuildBus),
+            ["set_trolley"] = Prop(HeavyVehicles.BuildSetTrolley),
+
+            ["person_far"] = new(ModelKind.DistantPerson, 1, (mesh, _) => mesh.AddDistantBody(hasHat: false)),
+            ["person_far_hat"] = new(ModelKind.DistantPerson, 1, (mesh, _) => mesh.AddDistantBody(hasHat: true)),
+        };
+
+        foreach (var (theme, scenery) in Scenery.Themes)
+            recipes["set_" + theme] = new(ModelKind.Scenery, SceneryTheme.Levels, scenery.Build);
+        foreach (var (name, outfit) in Wardrobe.Outfits)
+            recipes["person_" + name] = new(ModelKind.Person, 1, (mesh, _) => outfit.Build(mesh));
+        return recipes;
+    }
+
+    static ModelRecipe Building(Action<MeshBuilder, int> build) => new(ModelKind.Building, BuildingLevels, build);
+
+    static ModelRecipe Prop(Action<MeshBuilder> build) => new(ModelKind.Prop, 1, (mesh, _) => build(mesh));
+
+    static ModelRecipe Ground(Action<MeshBuilder> build) => new(ModelKind.Ground, 1, (mesh, _) => build(mesh));
+}

@@ -1,0 +1,81 @@
+using static Orvanta.Kinetra.Look.Symmetry;
+using static Orvanta.Kinetra.Look.WorldPalette;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>What the roof prop of a department has to fit: the walls below it and the roof it stands on.</summary>
+readonly record struct HouseFrame(float Width, float Roof, float PropScale);
+
+/// <summary>
+/// The house that the resource departments share. One hue for each resource, so that colour alone tells them apart;
+/// every level adds something that can be seen from the other end of the street.
+/// </summary>
+static class DepartmentHouse
+{
+    const float Foot = .35f, Middle = -1;
+
+    public static HouseFrame Build(MeshBuilder mesh, string sign, Paint hue, int level)
+    {
+        var (width, height, depth) = level switch
+        {
+            1 => (8.2f, 3.5f, 6.4f),
+            2 => (9.4f, 4.1f, 7.4f),
+            _ => (10.6f, 4.6f, 8.2f),
+        };
+        var trim = level == 5 ? Gold : hue;
+        AddWalls(mesh, width, height, depth, hue, trim);
+        AddFront(mesh, width, height, depth, hue, sign, level);
+        foreach (var side in Sides)
+        {
+            using (mesh.At(side * width / 2, Foot, Middle, side * 90))
+                mesh.WindowRow(level < 3 ? 2 : 3, 1.35f, depth * .62f, 1.3f, height - 3, White);
+            if (level >= 2)
+                mesh.Pot(side * 3.9f, depth / 2 + .2f);
+            if (level == 5)
+                mesh.Flag(side * (width / 2 - .5f), height + .5f, 2.6f, hue, 2.4f);
+        }
+
+        var roof = height + .4f;
+        if (level >= 4)
+            roof = AddStudioFloor(mesh, roof, hue, trim);
+        if (level >= 3)
+            mesh.Vent(4.3f, height + .4f, -4.1f);
+        return new HouseFrame(width, roof, level switch { 1 => .66f, 2 => .84f, 3 => 1, _ => .94f });
+    }
+
+    static void AddWalls(MeshBuilder mesh, float width, float height, float depth, Paint hue, Paint trim)
+    {
+        mesh.Box(new(0, 0, Middle), new(width + .5f, Foot, depth + .5f), Sand.Dim(.1f));
+        mesh.Box(new(0, Foot, Middle), new(width, height, depth), Cream, .28f, Sand);
+        mesh.Box(new(0, Foot, Middle), new(width + .12f, 1, depth + .12f), hue, .12f);
+        mesh.Box(new(0, height + .1f, Middle), new(width + .35f, .5f, depth + .35f), trim, .14f, Sand.Dim(.06f));
+    }
+
+    static void AddFront(MeshBuilder mesh, float width, float height, float depth, Paint hue, string sign, int level)
+    {
+        using var wall = mesh.At(0, Foot, Middle + depth / 2);
+        var awningTop = height - 1.2f;
+        mesh.Door(0, 2, MathF.Min(2.45f, height - 1.4f), hue.Dim(.12f), White);
+        mesh.Awning(0, awningTop, level == 1 ? 2.6f : 3.4f, 1.5f, hue, White, level == 1 ? 5 : 7);
+        foreach (var side in Sides)
+            mesh.Window(side * width * .33f, 1.35f, width * .2f, height - 3, White, hasBars: true);
+        mesh.NameBoard(sign, awningTop + .25f, hue.Dim(.28f));
+        if (level < 4)
+            return;
+        var half = sign.Length * .39f + .6f;
+        mesh.Bulbs(-half, awningTop + 1.4f, half, awningTop + 1.4f, 7, .2f);
+    }
+
+    /// <summary>A floor of studios, set back so that the roof becomes a terrace.</summary>
+    static float AddStudioFloor(MeshBuilder mesh, float roof, Paint hue, Paint trim)
+    {
+        const float width = 7.4f, depth = 5.4f, height = 2.1f, middle = -1.4f;
+        mesh.Box(new(0, roof, middle), new(width, height, depth), Cream, .22f, Sand);
+        mesh.Box(new(0, roof + height - .1f, middle), new(width + .3f, .35f, depth + .3f), trim, .1f, Sand.Dim(.06f));
+        using (mesh.At(0, roof, middle + depth / 2))
+            mesh.WindowRow(4, .45f, 5.4f, 1.1f, 1.15f, hue, hasSill: false);
+        using (mesh.At(width / 2, roof, middle, 90))
+            mesh.WindowRow(3, .45f, 3.5f, 1, 1.15f, hue, hasSill: false);
+        return roof + height + .25f;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>
+/// The street grid in metres. A block holds two plots side by side between pavements; blocks repeat every
+/// <see cref="BlockPitchX"/> by <see cref="BlockPitchZ"/>, with a street in between. Fronts face +z.
+/// </summary>
+public static class CityMeasures
+{
+    public const float PlotSize = 16, PavementWidth = 2.5f, StreetWidth = 6;
+
+    public const float BlockWidth = 39, BlockDepth = 21;
+    public const float BlockPitchX = BlockWidth + StreetWidth, BlockPitchZ = BlockDepth + StreetWidth;
+
+    /// <summary>From the middle of a block to the middle of its left and right plot.</summary>
+    public const float PlotOffset = 9;
+
+    /// <summary>Streets lie a kerb's height below everything else.</summary>
+    public const float StreetLevel = -.14f;
+}

@@ -1,0 +1,41 @@
+using static Orvanta.Kinetra.Look.CityMeasures;
+using static Orvanta.Kinetra.Look.Symmetry;
+using static Orvanta.Kinetra.Look.WorldPalette;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>
+/// The streets that belong to one block: the one east of it, the one south of it and the crossing in between. Laid out with
+/// the same pitch as the blocks, they make the whole grid.
+/// </summary>
+static class StreetCrossing
+{
+    const float Paint = StreetLevel + .015f;
+
+    public static void Build(MeshBuilder mesh)
+    {
+        const float x = BlockPitchX / 2, z = BlockPitchZ / 2;
+        mesh.Floor(x, StreetLevel, StreetWidth / 2, StreetWidth, BlockPitchZ, Road);
+        mesh.Floor(0, StreetLevel, z, BlockWidth, StreetWidth, Road);
+
+        for (var dash = -8.5f; dash <= 8.5f; dash += 4.25f)
+            mesh.Floor(x, Paint, dash, .22f, 2, RoadMark);
+        for (var dash = -16f; dash <= 16; dash += 4)
+            mesh.Floor(dash, Paint, z, 2, .22f, RoadMark);
+
+        using var middle = mesh.At(x, 0, z);
+        for (var stripe = 0; stripe < 6; stripe++)
+        {
+            var offset = Spread(stripe, 6, 4.9f);
+            foreach (var side in Sides)
+            {
+                mesh.Floor(offset, Paint, side * 4.2f, .62f, 1.6f, RoadMark);
+                mesh.Floor(side * 4.2f, Paint, offset, 1.6f, .62f, RoadMark);
+            }
+        }
+    }
+
+    /// <summary>Open land around the town, as large as a block with its streets.</summary>
+    public static void BuildMeadow(MeshBuilder mesh) =>
+        mesh.Floor(0, StreetLevel - .3f, 0, BlockPitchX, BlockPitchZ, MownGrass.Mix(Leaf, .15f));
+}

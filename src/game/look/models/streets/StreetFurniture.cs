@@ -1,0 +1,130 @@
+using static Orvanta.Kinetra.Look.Symmetry;
+using static Orvanta.Kinetra.Look.WorldPalette;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The small things that make a pavement a place.</summary>
+static class StreetFurniture
+{
+    public static void BuildLamp(MeshBuilder mesh)
+    {
+        mesh.Cylinder(default, .2f, .5f, Plum, .14f, sides: 8);
+        mesh.Cylinder(new(0, .5f, 0), .07f, 3.4f, Plum, .06f, sides: 6, caps: Caps.None);
+        foreach (var side in Sides)
+        {
+            mesh.Bar(new(0, 3.7f, 0), new(side * .75f, 3.95f, 0), .05f, Plum);
+            mesh.Cylinder(new(side * .75f, 3.86f, 0), .26f, .2f, Plum, .08f, sides: 8);
+            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, WarmLight, sides: 7, rings: 4);
+        }
+    }
+
+    public static void BuildBench(MeshBuilder mesh)
+    {
+        for (var slat = 0; slat < 3; slat++)
+            mesh.Box(new(0, .45f, -.2f + slat * .2f), new(2, .08f, .16f), Wood, .02f);
+        for (var slat = 0; slat < 2; slat++)
+            mesh.Box(new(0, .7f + slat * .22f, -.34f), new(2, .16f, .08f), Wood, .02f);
+        foreach (var side in Sides)
+            mesh.Box(new(side * .8f, 0, 0), new(.1f, .48f, .6f), Plum, .02f);
+    }
+
+    /// <summary>Runs along z between two plots.</summary>
+    public static void BuildHedge(MeshBuilder mesh) =>
+        mesh.Box(default, new(.7f, .85f, 13.5f), DarkLeaf, .2f, Leaf.Lift(.1f));
+
+    /// <summary>Runs along x behind a plot.</summary>
+    public static void BuildFence(MeshBuilder mesh)
+    {
+        const float length = 15;
+        const int posts = 8;
+        for (var post = 0; post < posts; post++)
+            mesh.Box(new(Spread(post, posts, length - .3f), 0, 0), new(.3f, 1.5f, .3f), Cream, .05f, Coral);
+        mesh.Box(new(0, .12f, 0), new(length - .3f, .45f, .18f), Sand, .03f);
+        foreach (var y in (ReadOnlySpan<float>)[.8f, 1.12f])
+            mesh.Box(new(0, y, 0), new(length - .3f, .1f, .08f), Plum.Lift(.15f), .02f);
+    }
+
+    public static void BuildFlowers(MeshBuilder mesh)
+    {
+        Paint[] blossoms = [Coral, Gold, White, Rose, Violet];
+        mesh.Box(default, new(2.6f, .28f, 1.1f), Kerb, .06f, Dirt.Dim(.35f));
+        for (var i = 0; i < 12; i++)
+        {
+            var paint = i % 3 == 0 ? Leaf : blossoms[i % blossoms.Length];
+            mesh.Dome(new(Spread(i % 6, 6, 2.2f), .28f, i < 6 ? -.25f : .25f), new(.22f, .34f, .22f), paint, sides: 5, rings: 2);
+        }
+    }
+
+    public static void BuildHydrant(MeshBuilder mesh)
+    {
+        mesh.Cylinder(default, .2f, .6f, Coral, .18f, sides: 8, caps: Caps.None);
+        mesh.Dome(new(0, .6f, 0), new(.2f, .18f, .2f), Coral, sides: 8, rings: 3);
+        mesh.Cylinder(new(0, .3f, 0), .26f, .12f, Gold, sides: 8);
+    }
+
+    public static void BuildBin(MeshBuilder mesh)
+    {
+        mesh.Cylinder(default, .3f, .8f, Teal, .36f, sides: 9, caps: Caps.None);
+        mesh.Cylinder(new(0, .8f, 0), .4f, .1f, Plum, sides: 9);
+        mesh.Cylinder(new(0, .9f, 0), .2f, .04f, Ink, sides: 9);
+    }
+
+    /// <summary>Where the visitors' bus stops.</summary>
+    public static void BuildBusStop(MeshBuilder mesh)
+    {
+        mesh.Box(default, new(4.4f, .08f, 1.8f), Kerb, .03f);
+        foreach (var side in Sides)
+        {
+            mesh.Box(new(side * 2, 0, .6f), new(.12f, 2.6f, .12f), Teal, .03f);
+            mesh.Box(new(side * 2, 0, -.6f), new(.12f, 2.6f, .12f), Teal, .03f);
+        }
+
+        mesh.Panel(0, .5f, -.6f, 3.9f, 1.9f, LowGlass, HighGlass);
+        mesh.Box(new(0, 2.55f, 0), new(4.6f, .2f, 1.9f), Teal, .08f, Mint);
+        mesh.Box(new(-.4f, .45f, -.3f), new(2.6f, .1f, .5f), Wood, .03f);
+        mesh.Bar(new(2.6f, 0, .6f), new(2.6f, 3, .6f), .06f, Plum);
+        using var sign = mesh.At(2.6f, 2.9f, .6f);
+        mesh.Plate(Shapes.Disc(0, 0, .45f), .1f, Coral, White, hasBack: true);
+        using var letter = mesh.At(0, -.2f, .1f);
+        mesh.Letters("B", .42f, .03f, White);
+    }
+
+    /// <summary>A fountain with a star for the studio's square.</summary>
+    public static void BuildFountain(MeshBuilder mesh)
+    {
+        var water = ((Paint)0x7FD4F0).On(Surface.Glass);
+        mesh.Cylinder(default, 2.5f, .55f, Cream, 2.4f, Kerb, 18, .08f);
+        mesh.Cylinder(new(0, .5f, 0), 2.05f, .08f, Kerb, top: water, sides: 18);
+        mesh.Cylinder(new(0, .5f, 0), .35f, 1.2f, Cream, .25f, sides: 9);
+        mesh.Cylinder(new(0, 1.6f, 0), .3f, .35f, Cream, 1, water, 12, caps: Caps.Both);
+        for (var jet = 0; jet < 6; jet++)
+        {
+            var (sine, cosine) = MathF.SinCos(jet * MathF.Tau / 6);
+            mesh.Tube([new(cosine * .8f, 1.9f, sine * .8f), new(cosine * 1.15f, 2, sine * 1.15f), new(cosine * 1.5f, .58f, sine * 1.5f)], .06f, water, 4);
+        }
+
+        mesh.GoldStar(0, 2.75f, -.1f, .85f);
+    }
+
+    /// <summary>From the steps of the head office to the kerb, along z.</summary>
+    public static void BuildRedCarpet(MeshBuilder mesh)
+    {
+        const float length = 4.2f;
+        mesh.Box(default, new(3.4f, .04f, length), Gold, .01f);
+        mesh.Box(default, new(3, .06f, length), Red.Mix(Coral, .3f), .01f);
+        foreach (var side in Sides)
+        {
+            for (var post = 0; post < 3; post++)
+            {
+                mesh.Cylinder(new(side * 1.9f, 0, Spread(post, 3, length - .4f)), .07f, .9f, Gold, sides: 6);
+                mesh.Ball(new(side * 1.9f, .95f, Spread(post, 3, length - .4f)), .12f, Gold, sides: 6, rings: 4);
+            }
+
+            for (var rope = 0; rope < 2; rope++)
+            {
+                float start = -1.9f + rope * 1.9f;
+                mesh.Tube([new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + .95f), new(side * 1.9f, .85f, start + 1.9f)], .05f, Plum, 5);
+            }
+        }
+    }
+}

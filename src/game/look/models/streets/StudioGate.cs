@@ -1,0 +1,66 @@
+using static Orvanta.Kinetra.Look.Symmetry;
+using static Orvanta.Kinetra.Look.WorldPalette;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The arch over the street where every visitor takes a picture.</summary>
+static class StudioGate
+{
+    const float Pillar = 6.5f, ArchEnd = 5.9f, ArchFoot = 4.1f, ArchPeak = 8.9f;
+
+    public static void Build(MeshBuilder mesh, string studioName)
+    {
+        foreach (var side in Sides)
+        {
+            mesh.Box(new(side * Pillar, 0, 0), new(1.7f, 5.4f, 1.7f), Cream, .18f);
+            mesh.Box(new(side * Pillar, 0, 0), new(1.9f, .8f, 1.9f), Coral, .08f);
+            mesh.Box(new(side * Pillar, 5.3f, 0), new(2, .4f, 2), Coral, .1f);
+            mesh.Ball(new(side * Pillar, 6.15f, 0), .55f, WarmLight);
+        }
+
+        using (mesh.At(0, 0, -.17f))
+        {
+            const string arch = "M-5.9 4.1 Q0 8.9 5.9 4.1 L5.9 5.5 Q0 10.4 -5.9 5.5 Z";
+            mesh.Plate(Shapes.Drawing(arch), .35f, Coral, Coral.Dim(.2f), hasBack: true);
+        }
+
+        AddName(mesh, studioName + " PICTURES");
+        AddPorter(mesh);
+        AddBarrier(mesh);
+    }
+
+    /// <summary>Each letter leans with the arch below it.</summary>
+    static void AddName(MeshBuilder mesh, string name)
+    {
+        var height = MathF.Min(.82f, 10.6f / name.Length);
+        for (var i = 0; i < name.Length; i++)
+        {
+            float t = (i + .5f) / name.Length * .86f + .07f, u = 1 - t;
+            var y = u * u * ArchFoot + 2 * u * t * ArchPeak + t * t * ArchFoot;
+            var slope = MathF.Atan2(2 * (u - t) * (ArchPeak - ArchFoot), 2 * ArchEnd);
+            if (name[i] == ' ')
+                continue;
+            using var place = mesh.At(ArchEnd * (t - u), y + .76f - height / 2, .18f, roll: float.RadiansToDegrees(slope));
+            mesh.Letters(name[i].ToString(), height, .1f, SignLight, White);
+        }
+    }
+
+    static void AddPorter(MeshBuilder mesh)
+    {
+        using var place = mesh.At(8.8f, 0, .5f);
+        mesh.Box(default, new(2, 2.8f, 2), Cream, .12f);
+        mesh.Box(new(0, 2.8f, 0), new(2.5f, .3f, 2.5f), Teal, .08f);
+        using (mesh.At(0, 0, 1))
+            mesh.Window(0, 1.1f, 1.2f, 1.2f, White);
+        using (mesh.At(1, 0, 0, 90))
+            mesh.Window(0, 1.1f, 1.2f, 1.2f, White);
+    }
+
+    static void AddBarrier(MeshBuilder mesh)
+    {
+        using var place = mesh.At(5.2f, 1.1f, .9f, roll: -72);
+        mesh.Box(new(-2.7f, 0, 0), new(5.4f, .18f, .14f), White, .03f);
+        for (var stripe = 0; stripe < 4; stripe++)
+            mesh.Box(new(-.9f - stripe * 1.2f, -.01f, 0), new(.55f, .2f, .16f), Coral, .03f);
+    }
+}
