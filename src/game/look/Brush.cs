@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>The painter's two brushes, one pair for each thread: a new paint for every stroke would be waste.</summary>
-static class Brush
+public static class Brush
 {
     [ThreadStatic] static SKPaint? fill;
     [ThreadStatic] static SKPaint? stroke;

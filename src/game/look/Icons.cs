@@ -7,9 +7,9 @@ namespace Orvanta.Kinetra.Look;
 public static class Icons
 {
     /// <summary>Where the drawings and their other names lie.</summary>
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "icons");
+    internal static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "icons");
 
-    static readonly Lazy<DrawingLibrary> library = new(() => new DrawingLibrary(folder));
+    static readonly Lazy<DrawingLibrary> library = new(() => new DrawingLibrary(Folder));
     static readonly ConcurrentDictionary<(string Name, SKColor Ink), SKPicture> recorded = new();
     static readonly SKPicture placeholder = RecordPlaceholder();
 

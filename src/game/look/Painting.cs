@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>The few strokes that every control is painted with.</summary>
-static class Painting
+public static class Painting
 {
     extension(SKCanvas canvas)
     {
