@@ -18,6 +18,16 @@ public static class Painting
             canvas.DrawRoundRect(bounds, inner, inner, Brush.Stroke(colour, width));
         }
 
+        /// <summary>A thick thing whose upper edge catches the sun.</summary>
+        public void Raised(SKRect bounds, float radius, SKColor colour, float shine, float edge)
+        {
+            canvas.Box(bounds, radius, colour.Lighter(shine));
+            canvas.Save();
+            canvas.ClipBox(bounds, radius);
+            canvas.Box(bounds with { Top = bounds.Top + edge, Bottom = bounds.Bottom + edge }, radius, colour);
+            canvas.Restore();
+        }
+
         public void Disc(SKPoint centre, float radius, SKColor colour) =>
             canvas.DrawCircle(centre, radius, Brush.Fill(colour));
 

@@ -23,4 +23,37 @@ public class PortraitTests
         PictureSheet.Save("extras", Enum.GetValues<Extras>(), new SKSize(180, 200), extra => extra.ToString(), (canvas, bounds, extra) =>
             canvas.Picture(Portraits.Get(new Face(SkinTone.Light, HairStyle.Short, HairColour.Brown, Outfit.TShirt, Cloth.Blue, extra)), bounds));
     }
+
+    [Fact]
+    public void Everything_that_people_wear_is_drawn()
+    {
+        string[] parts =
+        [
+            .. Enum.GetNames<HairStyle>().Select(name => $"hair_{name}"),
+            .. Enum.GetNames<Outfit>().Select(name => $"outfit_{name}"),
+            .. Enum.GetNames<Mood>().Select(name => $"mood_{name}"),
+            .. Enum.GetNames<Extras>().Where(name => name != nameof(Extras.None)).Select(name => $"extra_{name}"),
+        ];
+
+        Assert.All(parts, part => Assert.True(Icons.Exists(part.ToLowerInvariant()), part));
+    }
+
+    [Fact]
+    public void Somebody_already_known_to_the_player_never_changes_looks()
+    {
+        var thumbnail = Casting.OfSprite("icon_actor_beginner_3_thumbnail");
+
+        Assert.Equal(Casting.OfSprite("UI/Characters/actor_beginner/icon_actor_beginner_3"), thumbnail);
+        Assert.Equal(
+            new Face(SkinTone.Brown, HairStyle.Short, HairColour.Dark, Outfit.Leather, Cloth.Violet, Extras.Beard | Extras.Sunglasses),
+            thumbnail);
+    }
+
+    [Theory]
+    [InlineData("TALK_01", Mood.Talking)]
+    [InlineData("ANGRY", Mood.Angry)]
+    [InlineData("SMILE_02", Mood.Happy)]
+    [InlineData("3", Mood.Happy)]
+    public void Expressions_of_dialog_scripts_are_moods(string expression, Mood mood) =>
+        Assert.Equal(mood, Moods.FromExpression(expression));
 }

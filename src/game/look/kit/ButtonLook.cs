@@ -41,19 +41,14 @@ public static class ButtonLook
     static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonKind kind, ControlState state)
     {
         var colours = ButtonColours.Of(kind, state);
-        if (state is ControlState.Idle or ControlState.Hover)
+        bool isUp = state is ControlState.Idle or ControlState.Hover;
+        if (isUp)
             Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
 
         canvas.Box(bounds, radius, colours.Lip);
-        var face = Face(bounds, state);
-        bool shines = state is ControlState.Idle or ControlState.Hover;
-        canvas.Box(face, radius, shines ? colours.Face.Lighter(colours.Shine) : colours.Face);
-        if (!shines)
-            return;
-
-        canvas.Save();
-        canvas.ClipBox(face, radius);
-        canvas.Box(face with { Top = face.Top + ShineHeight, Bottom = face.Bottom + ShineHeight }, radius, colours.Face);
-        canvas.Restore();
+        if (isUp)
+            canvas.Raised(Face(bounds, state), radius, colours.Face, colours.Shine, ShineHeight);
+        else
+            canvas.Box(Face(bounds, state), radius, colours.Face);
     }
 }

@@ -29,8 +29,7 @@ public static class SignLook
         PaintFold(canvas, bounds, 1);
         PaintFold(canvas, bounds, -1);
         Shadows.Paint(canvas, bounds, 12, Shadow.Button);
-        canvas.Box(bounds, 12, Palette.Gold);
-        canvas.Box(bounds with { Bottom = bounds.Top + 8 }, 4, Palette.Gold.Lighter(.55f));
+        canvas.Raised(bounds, 12, Palette.Gold, .55f, 7);
     }
 
     /// <summary>The toothed gold seal for a film's score.</summary>

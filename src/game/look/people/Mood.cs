@@ -9,7 +9,7 @@ public static class Moods
     public static Mood FromExpression(string expression)
     {
         string word = expression.Split('_')[0];
-        if (Enum.TryParse(word, true, out Mood mood) && Enum.IsDefined(mood))
+        if (!int.TryParse(word, out _) && Enum.TryParse(word, true, out Mood mood))
             return mood;
         return word.ToUpperInvariant() switch
         {

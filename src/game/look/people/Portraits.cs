@@ -25,11 +25,9 @@ public static class Portraits
     public static SKPicture GetSticker(Face face)
     {
         var picture = Get(face);
-        var box = bust;
-        box.Inflate(StickerEdge, StickerEdge);
+        var box = new SKRect(bust.Left - StickerEdge, bust.Top - StickerEdge, bust.Right + StickerEdge, bust.Bottom);
         return Record(box, canvas =>
         {
-            canvas.ClipRect(new SKRect(box.Left, box.Top, box.Right, bust.Bottom));
             PaintEdge(canvas, picture);
             canvas.DrawPicture(picture);
         });
@@ -56,7 +54,9 @@ public static class Portraits
     static SKPicture Record(SKRect box, Action<SKCanvas> paint)
     {
         using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(box));
+        var canvas = recorder.BeginRecording(box);
+        canvas.ClipRect(box);
+        paint(canvas);
         return recorder.EndRecording();
     }
 

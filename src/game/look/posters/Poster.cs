@@ -10,6 +10,12 @@ public sealed class Poster
     const float TitleWidth = 256;
     const float LargestTitle = 62;
 
+    /// <summary>With a title, the scene moves up and darkens from here …</summary>
+    const float Dusk = 190;
+
+    /// <summary>… to here.</summary>
+    const float Night = 352;
+
     static readonly SKRect box = new(0, 0, Width, Height);
     static readonly SKColor night = new(0xFF1B0F33);
     static readonly SKColor titleTop = new(0xFFFFF8EC);
@@ -47,9 +53,8 @@ public sealed class Poster
         canvas.DrawRect(box, light);
         if (hasTitle)
         {
-            canvas.Gradient(new SKRect(0, 190, Width, 330), night.WithAlpha(0), night.WithAlpha(225));
-            canvas.DrawRect(new SKRect(0, 330, Width, Height), Brush.Fill(night.WithAlpha(225)));
-            canvas.DrawRect(new SKRect(0, 356, Width, Height), Brush.Fill(night));
+            canvas.Gradient(new SKRect(0, Dusk, Width, Night), night.WithAlpha(0), night);
+            canvas.DrawRect(new SKRect(0, Night - 2, Width, Height), Brush.Fill(night));
             PaintTitle(canvas, title.ToUpperInvariant(), credit.Length > 0 ? 356 : 378);
         }
         var line = new TextStyle(15, FontWeight.Bold) { Alignment = TextAlignment.Center };
@@ -88,13 +93,13 @@ public sealed class Poster
 
     static SKColor Light(string genre) => genre switch
     {
-        "action" => new SKColor(0x66FF7A2E),
-        "drama" => new SKColor(0x803A63C4),
-        "adventure" => new SKColor(0x5CFFC03A),
-        "comedy" => new SKColor(0x70FFE070),
-        "romance" => new SKColor(0x80FF5C92),
-        "thriller" => new SKColor(0x990A3A50),
-        "horror" => new SKColor(0xA03A0A50),
+        "action" => new SKColor(0x4CFF7A2E),
+        "drama" => new SKColor(0x553A63C4),
+        "adventure" => new SKColor(0x40FFC03A),
+        "comedy" => new SKColor(0x48FFE070),
+        "romance" => new SKColor(0x48FF5C92),
+        "thriller" => new SKColor(0x660A3A50),
+        "horror" => new SKColor(0x703A0A50),
         _ => SKColors.Transparent,
     };
 }
