@@ -41,7 +41,7 @@ public sealed class GachaPrizesModel
     [JsonIgnore]
     public GachaType Type
     {
-        get => Enum.GetValues<GachaType>().FirstOrDefault(kind => kind.ToString().Equals(type, StringComparison.OrdinalIgnoreCase));
+        get => type.ToEnum(GachaType.NONE);
         set => type = value.ToString();
     }
 }
