@@ -9,10 +9,9 @@ var library = new AudioLibrary(args.Length > 1 ? args[1] : Path.Combine(AppConte
 Console.WriteLine($"read {library.Effects.Count} effects and {library.Songs.Count} songs in {watch.ElapsedMilliseconds} ms");
 
 watch.Restart();
-library.PrepareEffects().Wait();
+library.PrepareEffects().Wait(); Console.WriteLine($"cpu so far {Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds:F0}");
 Console.WriteLine($"made all effects in {watch.ElapsedMilliseconds} ms");
 
-if (Environment.GetEnvironmentVariable("TWICE") is not null) for (var round = 0; round < 5; round++) { var again = new AudioLibrary(args[1], log); watch.Restart(); again.PrepareEffects().Wait(); Console.WriteLine($"again {watch.ElapsedMilliseconds} ms"); }
 foreach (var clip in library.Effects.Concat(library.Songs))
 {
     watch.Restart();

@@ -1,21 +1,26 @@
+using System.Buffers;
+
 namespace Orvanta.Engine.Synthesis;
 
 /// <summary>A short sound, made whole when it is first needed and kept.</summary>
 sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioClip(name, recipe.Length)
 {
     const float LoudestPeak = 0.8f;
+    const float FullScale = short.MaxValue;
 
-    readonly Lazy<float[]> samples = new(() => Make(recipe, notes));
+    readonly Lazy<short[]> samples = new(() => Make(recipe, notes));
 
-    public override float[] Render() => [.. samples.Value];
+    public override float[] Render() => Array.ConvertAll(samples.Value, sample => sample / FullScale);
 
     internal override void Prepare() => _ = samples.Value;
 
     internal override IClipReader Open(bool loop) => new Reader(samples.Value, loop);
 
-    static float[] Make(EffectRecipe recipe, Note[] notes)
+    static short[] Make(EffectRecipe recipe, Note[] notes)
     {
-        var stereo = new float[(int)(recipe.Length * SampleRate / Tone.BlockSize) * Tone.BlockSize * 2];
+        var length = (int)(recipe.Length * SampleRate / Tone.BlockSize) * Tone.BlockSize * 2;
+        var buffer = ArrayPool<float>.Shared.Rent(length);
+        var stereo = buffer.AsSpan(0, length);
         var performance = new Performance(notes);
         performance.Render(stereo);
         if (recipe.Loop)
@@ -23,12 +28,13 @@ sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioC
         else
             FadeOut(stereo);
 
-        Balance(stereo, recipe.Level);
-        return stereo;
+        var result = Balance(stereo, recipe.Level);
+        ArrayPool<float>.Shared.Return(buffer);
+        return result;
     }
 
     /// <summary>What still rings after the end is heard at the start, as if the clip had been playing for ever.</summary>
-    static void JoinEnd(float[] stereo, Performance performance)
+    static void JoinEnd(Span<float> stereo, Performance performance)
     {
         var ringing = new float[stereo.Length];
         for (var round = 0; round < 3; round++)
@@ -40,49 +46,42 @@ sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioC
     }
 
     /// <summary>The last quarter sinks to silence.</summary>
-    static void FadeOut(float[] stereo)
+    static void FadeOut(Span<float> stereo)
     {
         var length = stereo.Length / 4;
-        for (var i = 1; i <= length; i++)
+        for (var i = 0; i < length; i++)
         {
-            var left = (float)(i - 1) / length;
-            stereo[^i] *= left * (2 - left);
+            var left = (float)i / length;
+            stereo[^(i + 1)] *= left * (2 - left);
         }
     }
 
-    static void Balance(float[] stereo, float level)
+    static short[] Balance(ReadOnlySpan<float> stereo, float level)
     {
-        var gain = MathF.Pow(10, (level - Loudness.Measure(stereo)) / 20);
-        var peak = Math.Max(stereo.Max(), -stereo.Min());
-        gain = Math.Min(gain, LoudestPeak / Math.Max(peak, 1e-6f));
-        for (var i = 0; i < stereo.Length; i++)
-            stereo[i] *= gain;
+        var (loudness, peak) = Loudness.Measure(stereo);
+        var gain = FullScale * Math.Min(MathF.Pow(10, (level - loudness) / 20), LoudestPeak / peak);
+        var balanced = new short[stereo.Length];
+        for (var i = 0; i < balanced.Length; i++)
+            balanced[i] = (short)(stereo[i] * gain);
+
+        return balanced;
     }
 
-    sealed class Reader(float[] samples, bool loop) : IClipReader
+    sealed class Reader(short[] samples, bool loop) : IClipReader
     {
         int position;
 
         public bool Read(Span<float> stereo)
         {
-            while (stereo.Length > 0)
+            for (var i = 0; i < stereo.Length; i++)
             {
                 if (position == samples.Length && loop)
                     position = 0;
 
-                var count = Math.Min(stereo.Length, samples.Length - position);
-                if (count == 0)
-                {
-                    stereo.Clear();
-                    return false;
-                }
-
-                samples.AsSpan(position, count).CopyTo(stereo);
-                stereo = stereo[count..];
-                position += count;
+                stereo[i] = position < samples.Length ? samples[position++] / FullScale : 0;
             }
 
-            return true;
+            return loop || position < samples.Length;
         }
     }
 }

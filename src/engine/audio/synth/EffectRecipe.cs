@@ -24,12 +24,15 @@ sealed record EffectRecipe
 
     internal Note[] Write(IReadOnlyDictionary<string, Instrument> instruments)
     {
+        if (Length <= 0)
+            throw new RecipeException("length", "a sound needs a length above 0");
+
         List<Note> notes = [];
         foreach (var (name, line) in Parts)
         {
             var player = Player.Find(instruments, name, "parts");
             foreach (var cell in Staff.Read(line, out _))
-                notes.AddRange(player.Play(cell, null, null, cell.Start * Bar, cell.Length * Bar));
+                notes.AddRange(player.Play(cell.Text, null, null, cell.Start * Bar, cell.Length * Bar));
         }
 
         return [.. notes.OrderBy(note => note.Start)];

@@ -6,33 +6,36 @@ namespace Orvanta.Engine.Synthesis;
 struct Filter(FilterKind kind, float resonance)
 {
     readonly float damping = 1 / Math.Max(0.5f, resonance);
-    float first;
-    float second;
+    float band;
+    float low;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal void Apply(Span<float> samples, float cutoff)
     {
-        var g = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 20, 18_000) / AudioClip.SampleRate);
-        var a1 = 1 / (1 + g * (g + damping));
-        var a2 = g * a1;
-        var a3 = g * a2;
-        var (low, band) = (second, first);
+        var speed = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 20, 18_000) / AudioClip.SampleRate);
+        var own = 1 / (1 + speed * (speed + damping));
+        var toBand = speed * own;
+        var toLow = speed * toBand;
+
+        // Each state follows from the last two by multiplications that can run side by side.
+        var (bandKept, lowKept) = (2 * own - 1, 1 - 2 * toLow);
+        var (bandNow, lowNow) = (band, low);
         for (var i = 0; i < samples.Length; i++)
         {
             var input = samples[i];
-            var difference = input - low;
-            var bandNow = a1 * band + a2 * difference;
-            var lowNow = low + a2 * band + a3 * difference;
-            band = 2 * bandNow - band;
-            low = 2 * lowNow - low;
+            var bandOut = own * bandNow + toBand * (input - lowNow);
+            var lowOut = lowNow + toBand * bandNow + toLow * (input - lowNow);
             samples[i] = kind switch
             {
-                FilterKind.Low => lowNow,
-                FilterKind.Band => bandNow * damping,
-                _ => input - damping * bandNow - lowNow,
+                FilterKind.Low => lowOut,
+                FilterKind.Band => bandOut * damping,
+                _ => input - damping * bandOut - lowOut,
             };
+            (bandNow, lowNow) = (
+                bandKept * bandNow + 2 * toBand * (input - lowNow),
+                lowKept * lowNow + 2 * (toBand * bandNow + toLow * input));
         }
 
-        (second, first) = (low, band);
+        (band, low) = (bandNow, lowNow);
     }
 }

@@ -7,6 +7,7 @@ struct Noise(uint seed)
 {
     uint state = (seed * 2654435769u) | 1;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal float Next()
     {
         state ^= state << 13;

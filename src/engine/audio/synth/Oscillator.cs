@@ -44,6 +44,7 @@ sealed class Oscillator(Wave wave, float frequency)
 
     static uint Step(float pitch) => (uint)(pitch * (Turn / AudioClip.SampleRate));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Look(float[] table, uint phase)
     {
         var index = (int)(phase >> FractionBits);

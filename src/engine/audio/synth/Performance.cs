@@ -1,16 +1,12 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Orvanta.Engine.Synthesis;
 
 /// <summary>The orchestra playing a score from its first note on, as far as it is asked to.</summary>
 sealed class Performance(IReadOnlyList<Note> notes)
 {
-    /// <summary>Takes away what moves the loudspeaker without being heard.</summary>
-    const float LowCut = 0.996f;
-
-    /// <summary>Far below hearing. Without it silence would sink to numbers that the processor handles slowly.</summary>
-    const float Whisper = 1e-15f;
-
     readonly List<SoundingTone> tones = [];
     readonly Room? room = notes.Any(note => note.Instrument.Room > 0) ? new() : null;
     readonly float[] tone = new float[Tone.BlockSize];
@@ -20,8 +16,8 @@ sealed class Performance(IReadOnlyList<Note> notes)
 
     int nextNote;
     long frame;
-    LowCutState leftCut;
-    LowCutState rightCut;
+    LowCut leftCut;
+    LowCut rightCut;
 
     /// <summary>Plays on; the buffer holds whole blocks of left and right samples in turn.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -32,8 +28,8 @@ sealed class Performance(IReadOnlyList<Note> notes)
             RenderBlock();
             for (var i = 0; i < Tone.BlockSize; i++)
             {
-                stereo[2 * i] = leftCut.Next(left[i]);
-                stereo[2 * i + 1] = rightCut.Next(right[i]);
+                stereo[2 * i] = left[i];
+                stereo[2 * i + 1] = right[i];
             }
         }
     }
@@ -53,6 +49,8 @@ sealed class Performance(IReadOnlyList<Note> notes)
         }
 
         room?.Add(sent, left, right);
+        leftCut.Apply(left);
+        rightCut.Apply(right);
         frame += Tone.BlockSize;
     }
 
@@ -80,26 +78,17 @@ sealed class Performance(IReadOnlyList<Note> notes)
         internal void AddTo(Span<float> left, Span<float> right, Span<float> sent, ReadOnlySpan<float> samples)
         {
             var toLeft = MathF.Sqrt(1 - toRight * toRight);
-            for (var i = 0; i < samples.Length; i++)
-            {
-                var sample = samples[i] * volume;
-                left[i] += sample * toLeft;
-                right[i] += sample * toRight;
-                sent[i] += sample * toRoom;
-            }
+            var source = MemoryMarshal.Cast<float, Vector<float>>(samples);
+            AddTo(left, source, volume * toLeft);
+            AddTo(right, source, volume * toRight);
+            AddTo(sent, source, volume * toRoom);
         }
-    }
 
-    struct LowCutState
-    {
-        float input;
-        float output;
-
-        internal float Next(float sample)
+        static void AddTo(Span<float> bus, ReadOnlySpan<Vector<float>> source, float share)
         {
-            output = LowCut * output + sample - input + Whisper;
-            input = sample;
-            return output;
+            var target = MemoryMarshal.Cast<float, Vector<float>>(bus);
+            for (var i = 0; i < target.Length; i++)
+                target[i] += source[i] * share;
         }
     }
 }

@@ -16,9 +16,9 @@ sealed class Player(Instrument instrument, string field)
     /// Reads "C4", "C4+E4", "x" for the instrument's own pitch and, over chords, "1", "3", "5", "7" and "9" for their steps,
     /// several at once as "379", and ">" for the way that leads into the next chord.
     /// </summary>
-    internal IEnumerable<Note> Play(Cell cell, Chord? chord, Chord? nextChord, double start, double length)
+    internal IEnumerable<Note> Play(string text, Chord? chord, Chord? nextChord, double start, double length)
     {
-        var (text, strength) = Staff.ReadStrength(cell.Text);
+        (text, var strength) = Staff.ReadStrength(text);
         int[] pitches;
         try
         {

@@ -5,6 +5,9 @@ namespace Orvanta.Engine.Synthesis;
 /// <summary>A string that is plucked once: a wave runs up and down it and loses its edge at every turn.</summary>
 sealed class PluckedString
 {
+    const float PluckedAt = 0.2f;
+    const float Firmness = 0.35f;
+
     readonly float[] wave;
     readonly float fraction;
     readonly float loss;
@@ -13,14 +16,14 @@ sealed class PluckedString
     float last;
     float lastTuned;
 
-    internal PluckedString(float frequency, float decay, ref Noise noise)
+    internal PluckedString(float frequency, float decay)
     {
         // Averaging two neighbours delays the wave by half a sample.
         var length = AudioClip.SampleRate / Math.Clamp(frequency, 20, 4000) - 0.5f;
         wave = new float[(int)length];
         fraction = length - wave.Length;
         loss = MathF.Pow(0.001f, 1 / (frequency * Math.Max(0.05f, decay)));
-        Pluck(ref noise);
+        Pluck();
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -37,18 +40,17 @@ sealed class PluckedString
         }
     }
 
-    /// <summary>A finger rather than a pick: noise with its highs taken off, without a lasting push to one side.</summary>
-    void Pluck(ref Noise noise)
+    /// <summary>A soft finger lifts the string at a fifth of its length.</summary>
+    void Pluck()
     {
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = i < wave.Length * PluckedAt ? 1 - PluckedAt : -PluckedAt;
+
         for (var pass = 0; pass < 2; pass++)
         {
-            var smooth = 0f;
+            var soft = wave[^1];
             for (var i = 0; i < wave.Length; i++)
-                wave[i] = smooth += 0.35f * ((pass == 0 ? noise.Next() * 3 : wave[i]) - smooth);
+                wave[i] = soft += Firmness * (wave[i] - soft);
         }
-
-        var mean = wave.Average();
-        for (var i = 0; i < wave.Length; i++)
-            wave[i] -= mean;
     }
 }

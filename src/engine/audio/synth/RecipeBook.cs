@@ -28,8 +28,8 @@ sealed class RecipeBook
 
     internal IEnumerable<AudioClip> ReadSongs() => Files("songs").SelectMany(file => Try(file, null, () =>
     {
-        var recipe = Parse(file).ToObject<SongRecipe>(Serializer)!;
-        return new SongClip(Path.GetFileNameWithoutExtension(file), (float)recipe.Length, recipe.Write(instruments));
+        var song = new Arranger(Parse(file).ToObject<SongRecipe>(Serializer)!, instruments);
+        return new SongClip(Path.GetFileNameWithoutExtension(file), (float)song.Length, song.Notes);
     }));
 
     IEnumerable<string> Files(string kind)

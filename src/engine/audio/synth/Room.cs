@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Orvanta.Engine.Synthesis;
@@ -20,6 +21,7 @@ sealed class Room
     int now;
 
     /// <summary>Adds the echoes of what is sent to the room.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal void Add(ReadOnlySpan<float> sent, Span<float> left, Span<float> right)
     {
         for (var i = 0; i < sent.Length; i++)
@@ -36,8 +38,10 @@ sealed class Room
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     Vector256<float> Listen() => Vector256.Create(
         Echo(0), Echo(1), Echo(2), Echo(3), Echo(4), Echo(5), Echo(6), Echo(7));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     float Echo(int wall) => past[(now - Delays[wall]) & (past.Length - 1)][wall];
 }

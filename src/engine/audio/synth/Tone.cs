@@ -38,7 +38,7 @@ sealed class Tone
         noise = new(seed);
         filter = new(layer.Filter, layer.Resonance);
         oscillator = new(layer.Wave, frequency);
-        pluckedString = layer.Wave == Wave.String ? new(frequency, layer.Decay, ref noise) : null;
+        pluckedString = layer.Wave == Wave.String ? new(frequency, layer.Decay) : null;
     }
 
     /// <summary>Fills a block; false once the note has died away.</summary>
