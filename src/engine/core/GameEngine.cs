@@ -34,6 +34,7 @@ public sealed class GameEngine : IDisposable
         Web = services.Web ?? new HttpWebClient(MainThread);
         Routines = new Routines(Time, Log);
         Tweens = new Tweens(Log);
+        Paths = new PathFinder(Log);
         Frames = new FrameList(Log);
         Screen = new Screen();
         Input = new FilteredInputModule(this);
@@ -62,6 +63,8 @@ public sealed class GameEngine : IDisposable
 
     public Templates Templates { get; } = new();
 
+    public PathFinder Paths { get; }
+
     public Screen Screen { get; }
 
     public World World { get; } = new();
@@ -81,6 +84,7 @@ public sealed class GameEngine : IDisposable
     {
         Time.Advance(seconds);
         MainThread.Update();
+        Paths.Update();
         Input.Update();
         Frames.Update(Time.Delta);
         Routines.Update();

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The painter's two brushes, one pair for each thread: a new paint for every stroke would be waste.</summary>
+public static class Brush
+{
+    [ThreadStatic] static SKPaint? fill;
+    [ThreadStatic] static SKPaint? stroke;
+
+    /// <summary>Good until the next call.</summary>
+    public static SKPaint Fill(SKColor colour)
+    {
+        fill ??= new SKPaint { IsAntialias = true };
+        fill.Color = colour;
+        return fill;
+    }
+
+    /// <summary>Round at its ends and corners; good until the next call.</summary>
+    public static SKPaint Stroke(SKColor colour, float width)
+    {
+        stroke ??= new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        stroke.Color = colour;
+        stroke.StrokeWidth = width;
+        return stroke;
+    }
+}

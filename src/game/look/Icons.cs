@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The studio's pictures by name, each drawn from its file once, when it is first asked for.</summary>
+public static class Icons
+{
+    /// <summary>Where the drawings and their other names lie.</summary>
+    internal static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "icons");
+
+    static readonly Lazy<DrawingLibrary> library = new(() => new DrawingLibrary(Folder));
+    static readonly ConcurrentDictionary<(string Name, SKColor Ink), SKPicture> recorded = new();
+    static readonly SKPicture placeholder = RecordPlaceholder();
+
+    /// <summary>Hears of every missing or unreadable drawing once.</summary>
+    public static EngineLog? Log { get; set; }
+
+    /// <summary>The names of all drawings; other names lead to them.</summary>
+    public static IEnumerable<string> Names => library.Value.Names;
+
+    /// <summary>The picture of that name; its <see cref="SKPicture.CullRect"/> is the box it was drawn in.</summary>
+    public static SKPicture Get(string name) => Get(name, Palette.Ink);
+
+    /// <summary>The picture in a colour of the caller's choice, for the glyphs that stand on buttons.</summary>
+    public static SKPicture Get(string name, SKColor ink) =>
+        recorded.TryGetValue((name, ink), out var picture) ? picture : recorded.GetOrAdd((name, ink), Record);
+
+    public static bool Exists(string name) => library.Value.Find(name) != null;
+
+    /// <summary>Paints an icon as large as fits into the bounds.</summary>
+    public static void Paint(SKCanvas canvas, SKRect bounds, string name) => canvas.Picture(Get(name), bounds);
+
+    /// <inheritdoc cref="Paint(SKCanvas, SKRect, string)"/>
+    public static void Paint(SKCanvas canvas, SKRect bounds, string name, SKColor ink) => canvas.Picture(Get(name, ink), bounds);
+
+    internal static Drawing? Find(string name) => library.Value.Find(name);
+
+    static SKPicture Record((string Name, SKColor Ink) key)
+    {
+        try
+        {
+            if (library.Value.Find(key.Name) is { } drawing)
+                return drawing.Record(_ => key.Ink);
+            Log?.Warning($"There is no icon \"{key.Name}\".");
+        }
+        catch (Exception error) when (error is FormatException or IOException or System.Xml.XmlException)
+        {
+            Log?.Error($"The icon \"{key.Name}\" cannot be painted: {error.Message}");
+        }
+        return placeholder;
+    }
+
+    /// <summary>An empty frame with a question in it: nobody overlooks it.</summary>
+    static SKPicture RecordPlaceholder()
+    {
+        var box = new SKRect(-50, -50, 50, 50);
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(box);
+        canvas.Box(box, Radii.Picture, SKColors.Magenta);
+        new TextLayout("?", TextStyles.Hero with { Alignment = TextAlignment.Center }).Paint(canvas, box, SKColors.White);
+        return recorder.EndRecording();
+    }
+}

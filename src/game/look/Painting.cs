@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The few strokes that every control is painted with.</summary>
+public static class Painting
+{
+    extension(SKCanvas canvas)
+    {
+        public void Box(SKRect bounds, float radius, SKColor colour) =>
+            canvas.DrawRoundRect(bounds, radius, radius, Brush.Fill(colour));
+
+        /// <summary>A frame that lies inside the bounds.</summary>
+        public void Frame(SKRect bounds, float radius, SKColor colour, float width)
+        {
+            bounds.Inflate(-width / 2, -width / 2);
+            float inner = Math.Max(0, radius - width / 2);
+            canvas.DrawRoundRect(bounds, inner, inner, Brush.Stroke(colour, width));
+        }
+
+        /// <summary>A thick thing whose upper edge catches the sun.</summary>
+        public void Raised(SKRect bounds, float radius, SKColor colour, float shine, float edge)
+        {
+            canvas.Box(bounds, radius, colour.Lighter(shine));
+            canvas.Save();
+            canvas.ClipBox(bounds, radius);
+            canvas.Box(bounds with { Top = bounds.Top + edge, Bottom = bounds.Bottom + edge }, radius, colour);
+            canvas.Restore();
+        }
+
+        public void Disc(SKPoint centre, float radius, SKColor colour) =>
+            canvas.DrawCircle(centre, radius, Brush.Fill(colour));
+
+        public void Ring(SKPoint centre, float radius, SKColor colour, float width) =>
+            canvas.DrawCircle(centre, radius, Brush.Stroke(colour, width));
+
+        /// <summary>A part of a ring, from the top clockwise.</summary>
+        public void Arc(SKPoint centre, float radius, float share, SKColor colour, float width) =>
+            canvas.DrawArc(Around(centre, radius), -90, 360 * share, false, Brush.Stroke(colour, width));
+
+        public void Gradient(SKRect bounds, SKColor top, SKColor bottom)
+        {
+            using var shader = SKShader.CreateLinearGradient(
+                new SKPoint(0, bounds.Top), new SKPoint(0, bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+            canvas.DrawRect(bounds, paint);
+        }
+
+        /// <summary>Until the canvas is restored, nothing is painted outside the rounded box.</summary>
+        public void ClipBox(SKRect bounds, float radius)
+        {
+            using var box = new SKRoundRect(bounds, radius, radius);
+            canvas.ClipRoundRect(box, SKClipOperation.Intersect, true);
+        }
+
+        /// <summary>A recorded picture, as large as fits into the bounds.</summary>
+        public void Picture(SKPicture picture, SKRect bounds)
+        {
+            var box = picture.CullRect;
+            float scale = Math.Min(bounds.Width / box.Width, bounds.Height / box.Height);
+            canvas.Save();
+            canvas.Translate(bounds.MidX - box.MidX * scale, bounds.MidY - box.MidY * scale);
+            canvas.Scale(scale);
+            canvas.DrawPicture(picture);
+            canvas.Restore();
+        }
+
+        /// <summary>A recorded picture that fills the bounds and stands on their ground; what juts out is cut.</summary>
+        public void Cover(SKPicture picture, SKRect bounds, float radius)
+        {
+            var box = picture.CullRect;
+            float scale = Math.Max(bounds.Width / box.Width, bounds.Height / box.Height);
+            canvas.Save();
+            canvas.ClipBox(bounds, radius);
+            canvas.Translate(bounds.MidX - box.MidX * scale, bounds.Bottom - box.Bottom * scale);
+            canvas.Scale(scale);
+            canvas.DrawPicture(picture);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>The square around a circle.</summary>
+    public static SKRect Around(SKPoint centre, float radius) =>
+        new(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius);
+}

@@ -1,0 +1,24 @@
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>Distances on the reference canvas, 1080 wide.</summary>
+public static class Spacing
+{
+    public const float Grid = 8;
+    public const float Gap = 16;
+    public const float Section = 76;
+
+    /// <summary>From the window's edge to a sheet.</summary>
+    public const float SheetMargin = 20;
+
+    /// <summary>From the window's edge to what a sheet holds.</summary>
+    public const float ContentMargin = 56;
+}
+
+/// <summary>How round the corners are.</summary>
+public static class Radii
+{
+    public const float Picture = 16;
+    public const float Tile = 24;
+    public const float Card = 28;
+    public const float Sheet = 44;
+}

@@ -1,0 +1,31 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The small pill on a corner that counts what waits for the player.</summary>
+public static class BadgeLook
+{
+    public const float Height = 46;
+
+    const float Rim = 5;
+    const float Padding = 13;
+
+    public static void Paint(SKCanvas canvas, SKRect bounds) => Paint(canvas, bounds, Palette.Coral);
+
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour)
+    {
+        var rim = bounds;
+        rim.Inflate(Rim, Rim);
+        canvas.Box(rim, rim.Height / 2, Palette.White);
+        canvas.Box(bounds, bounds.Height / 2, colour);
+    }
+
+    /// <summary>The badge's box around its middle; a single figure makes it round.</summary>
+    public static SKRect Around(SKPoint centre, TextLayout text)
+    {
+        float width = Math.Max(Height, text.Size.Width + Padding * 2);
+        return SKRect.Create(centre.X - width / 2, centre.Y - Height / 2, width, Height);
+    }
+
+    public static SKColor Ink(SKColor colour) => colour == Palette.Gold ? Palette.Ink : Palette.White;
+}

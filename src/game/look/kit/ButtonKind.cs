@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>What a button does, told by its colour.</summary>
+public enum ButtonKind
+{
+    /// <summary>Coral: the main action; one in a menu, at the lower right.</summary>
+    Main,
+
+    /// <summary>Teal: a second action.</summary>
+    Second,
+
+    /// <summary>Green: buys or builds.</summary>
+    Buy,
+
+    /// <summary>Gold: collects a reward.</summary>
+    Collect,
+
+    /// <summary>Paper: leaves things as they are.</summary>
+    Quiet,
+}
+
+/// <summary>A button's face, the lip below it, what is written on it, and how strongly its upper edge shines.</summary>
+readonly record struct ButtonColours(SKColor Face, SKColor Lip, SKColor Ink, float Shine)
+{
+    public static ButtonColours Of(ButtonKind kind, ControlState state) => (state, kind) switch
+    {
+        (ControlState.Disabled, _) => new(Palette.Disabled, Palette.DisabledLip, Palette.DisabledInk, 0),
+        (_, ButtonKind.Main) => new(Palette.Coral, Palette.CoralLip, Palette.White, .35f),
+        (_, ButtonKind.Second) => new(Palette.Teal, Palette.TealLip, Palette.White, .35f),
+        (_, ButtonKind.Buy) => new(Palette.Green, Palette.GreenLip, Palette.White, .35f),
+        (_, ButtonKind.Collect) => new(Palette.Gold, Palette.GoldLip, Palette.Ink, .67f),
+        _ => new(Palette.Paper, Palette.PaperLip, Palette.Ink, .67f),
+    };
+}

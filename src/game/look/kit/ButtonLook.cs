@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>
+/// The thick button with a lip. Hover lifts it, a press sinks it into its lip; what stands on it moves along,
+/// so place labels and icons in its <see cref="Face"/>.
+/// </summary>
+public static class ButtonLook
+{
+    public const float Height = 104;
+    public const float SmallHeight = 92;
+    public const float Lip = 10;
+
+    const float Lift = 4;
+    const float Sink = 8;
+    const float ShineHeight = 4;
+
+    public static void Paint(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
+        Paint(canvas, bounds, Math.Min(Radii.Card, bounds.Height / 2.4f), kind, state);
+
+    /// <summary>The round button for a single glyph.</summary>
+    public static void PaintRound(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
+        Paint(canvas, bounds, Math.Min(bounds.Width, bounds.Height) / 2, kind, state);
+
+    /// <summary>Where the upper side of the button is now.</summary>
+    public static SKRect Face(SKRect bounds, ControlState state)
+    {
+        float shift = state switch
+        {
+            ControlState.Hover => -Lift,
+            ControlState.Pressed => Sink,
+            _ => 0,
+        };
+        return new SKRect(bounds.Left, bounds.Top + shift, bounds.Right, bounds.Bottom - Lip + shift);
+    }
+
+    /// <summary>The colour of text and glyphs on the button.</summary>
+    public static SKColor Ink(ButtonKind kind, ControlState state = ControlState.Idle) => ButtonColours.Of(kind, state).Ink;
+
+    static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonKind kind, ControlState state)
+    {
+        var colours = ButtonColours.Of(kind, state);
+        bool isUp = state is ControlState.Idle or ControlState.Hover;
+        if (isUp)
+            Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
+
+        canvas.Box(bounds, radius, colours.Lip);
+        if (isUp)
+            canvas.Raised(Face(bounds, state), radius, colours.Face, colours.Shine, ShineHeight);
+        else
+            canvas.Box(Face(bounds, state), radius, colours.Face);
+    }
+}

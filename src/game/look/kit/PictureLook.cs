@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>Frames for pictures: a scene on a tile, the lights around a poster.</summary>
+public static class PictureLook
+{
+    const float MarqueeWidth = 30;
+    const float BulbDistance = 44;
+
+    static readonly SKColor marquee = new(0xFFC93A28);
+    static readonly SKColor marqueeEdge = new(0xFFF0806A);
+    static readonly SKColor lit = new(0xFFFFF6D2);
+    static readonly SKColor unlit = new(0xFFF2B45A);
+    static readonly SKColor glow = new(0xFFFFE9A8);
+
+    /// <summary>A picture with round corners that fills its bounds.</summary>
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKPicture picture) => canvas.Cover(picture, bounds, Radii.Picture);
+
+    /// <summary>The cinema's frame of light bulbs around a poster of these bounds.</summary>
+    /// <param name="step">Counts up to let the lights run.</param>
+    public static void PaintMarquee(SKCanvas canvas, SKRect poster, int step = 0)
+    {
+        var frame = poster;
+        frame.Inflate(MarqueeWidth, MarqueeWidth);
+        Shadows.Paint(canvas, frame, MarqueeWidth, Shadow.Sheet);
+        canvas.Box(frame, MarqueeWidth, marquee);
+        canvas.Frame(frame, MarqueeWidth, marqueeEdge, 5);
+
+        var row = poster;
+        row.Inflate(MarqueeWidth / 2, MarqueeWidth / 2);
+        int across = (int)Math.Round(row.Width / BulbDistance);
+        int down = (int)Math.Round(row.Height / BulbDistance);
+        for (int i = 0; i < across; i++)
+        {
+            PaintBulb(canvas, new SKPoint(row.Left + row.Width * i / across, row.Top), i + step);
+            PaintBulb(canvas, new SKPoint(row.Right - row.Width * i / across, row.Bottom), i + step);
+        }
+        for (int i = 0; i < down; i++)
+        {
+            PaintBulb(canvas, new SKPoint(row.Right, row.Top + row.Height * i / down), i + step);
+            PaintBulb(canvas, new SKPoint(row.Left, row.Bottom - row.Height * i / down), i + step);
+        }
+    }
+
+    static void PaintBulb(SKCanvas canvas, SKPoint centre, int step)
+    {
+        bool isLit = step % 3 != 2;
+        canvas.Disc(centre, 13, glow.Fade(isLit ? .35f : .08f));
+        canvas.Disc(centre, 7.5f, isLit ? lit : unlit);
+    }
+}

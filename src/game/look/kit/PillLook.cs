@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The dark pills over the city that count money, gems and ideas.</summary>
+public static class PillLook
+{
+    public const float Height = 76;
+
+    const float PlusRadius = 25;
+    const float PlusSpace = 66;
+
+    static readonly SKColor edge = new(0x966E5A9A);
+
+    /// <param name="hasPlus">A green plus at the right end offers more of it.</param>
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKPicture icon, bool hasPlus = false)
+    {
+        float radius = bounds.Height / 2;
+        Shadows.Paint(canvas, bounds, radius, Shadow.Pill);
+        canvas.Box(bounds, radius, Palette.Ink.Fade(.92f));
+        canvas.Frame(bounds, radius, edge, 3);
+        canvas.Picture(icon, Painting.Around(new SKPoint(bounds.Left + 36, bounds.MidY - 1), 39));
+        if (!hasPlus)
+            return;
+
+        var centre = new SKPoint(bounds.Right - 36, bounds.MidY - 2);
+        canvas.Disc(centre with { Y = centre.Y + 4 }, PlusRadius, Palette.GreenLip);
+        canvas.Disc(centre, PlusRadius, Palette.Green.Lighter(.12f));
+        Icons.Paint(canvas, Painting.Around(centre, 17), "plus", Palette.White);
+    }
+
+    /// <summary>Where the number stands, between icon and plus.</summary>
+    public static SKRect TextBounds(SKRect bounds, bool hasPlus = false) =>
+        new(bounds.Left + 78, bounds.Top, bounds.Right - (hasPlus ? PlusSpace : 20), bounds.Bottom);
+}

@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>Bars that fill: a plain one, and the film strip whose frames are shot one by one.</summary>
+public static class ProgressLook
+{
+    static readonly SKColor emptyFrame = new(0xFF5A4A80);
+    static readonly SKColor hole = new(0xFFFFF3DC);
+
+    /// <param name="progress">From 0 to 1.</param>
+    public static void Paint(SKCanvas canvas, SKRect bounds, float progress, SKColor colour)
+    {
+        float radius = bounds.Height / 2;
+        canvas.Box(bounds, radius, Palette.Trough);
+        if (progress <= 0)
+            return;
+
+        float width = Math.Max(bounds.Height, bounds.Width * Math.Min(progress, 1));
+        canvas.Box(SKRect.Create(bounds.Left, bounds.Top, width, bounds.Height), radius, colour);
+        float shineWidth = width - radius * 1.4f;
+        var shine = SKRect.Create(bounds.Left + radius * .7f, bounds.Top + bounds.Height * .18f, shineWidth, bounds.Height * .2f);
+        canvas.Box(shine, shine.Height / 2, Palette.White.Fade(.35f));
+    }
+
+    public static void PaintFilmStrip(SKCanvas canvas, SKRect bounds, float progress, int frames = 8)
+    {
+        canvas.Box(bounds, 10, Palette.Ink);
+        PaintHoles(canvas, bounds);
+        float width = (bounds.Width - 8) / frames;
+        for (int i = 0; i < frames; i++)
+        {
+            var frame = SKRect.Create(bounds.Left + 7 + i * width, bounds.Top + bounds.Height * .25f, width - 6, bounds.Height * .5f);
+            canvas.Box(frame, 5, emptyFrame);
+            float shot = Math.Clamp(progress * frames - i, 0, 1);
+            if (shot <= 0)
+                continue;
+            var exposed = frame with { Right = frame.Left + frame.Width * shot };
+            canvas.Box(exposed, 5, Palette.Exposed);
+            canvas.Box(exposed with { Bottom = frame.Top + frame.Height * .3f }, 4, Palette.White.Fade(.27f));
+        }
+    }
+
+    static void PaintHoles(SKCanvas canvas, SKRect strip)
+    {
+        float size = strip.Height * .12f;
+        float margin = strip.Height * .06f;
+        int holes = Math.Max(1, (int)(strip.Width / (size * 3)));
+        for (int i = 0; i < holes; i++)
+        {
+            float left = strip.Left + strip.Width * (i + .5f) / holes - size * .7f;
+            canvas.Box(SKRect.Create(left, strip.Top + margin, size * 1.4f, size), size * .3f, hole);
+            canvas.Box(SKRect.Create(left, strip.Bottom - margin - size, size * 1.4f, size), size * .3f, hole);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>The sheet that a menu is written on: paper under a plum header with the perforation of a film.</summary>
+public static class SheetLook
+{
+    public const float HeaderHeight = 176;
+
+    const float HoleWidth = 20;
+    const float HoleHeight = 10;
+    const float HoleStep = 37;
+
+    static readonly SKColor nightTop = new(0xFF54348C);
+
+    public static void Paint(SKCanvas canvas, SKRect bounds)
+    {
+        Shadows.Paint(canvas, bounds, Radii.Sheet, Shadow.Sheet);
+        canvas.Box(bounds, Radii.Sheet, Palette.Paper);
+        canvas.Save();
+        canvas.ClipBox(bounds, Radii.Sheet);
+        var header = bounds with { Bottom = bounds.Top + HeaderHeight };
+        canvas.Gradient(header, Palette.PlumLight, Palette.Plum);
+        PaintPerforation(canvas, header, Palette.Paper.Fade(.8f));
+        canvas.Restore();
+    }
+
+    /// <summary>A plum sheet without header, for the great evenings: a premiere, a reward.</summary>
+    public static void PaintNight(SKCanvas canvas, SKRect bounds)
+    {
+        Shadows.Paint(canvas, bounds, Radii.Sheet, Shadow.Sheet);
+        canvas.Save();
+        canvas.ClipBox(bounds, Radii.Sheet);
+        canvas.Gradient(bounds, nightTop, Palette.PlumDeep);
+        canvas.Restore();
+    }
+
+    /// <summary>A row of holes along the lower edge of a box, evenly spread.</summary>
+    public static void PaintPerforation(SKCanvas canvas, SKRect bounds, SKColor colour)
+    {
+        int holes = Math.Max(1, (int)((bounds.Width - HoleStep) / HoleStep));
+        float step = bounds.Width / (holes + .5f);
+        for (int i = 0; i < holes; i++)
+        {
+            float centre = bounds.Left + step * (i + .75f);
+            canvas.Box(SKRect.Create(centre - HoleWidth / 2, bounds.Bottom - 2 * HoleHeight, HoleWidth, HoleHeight), 4, colour);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>How somebody in the studio looks: enough to paint a portrait and to dress the same person on the lot.</summary>
+public sealed record Face(
+    SkinTone Skin,
+    HairStyle Hair,
+    HairColour HairColour,
+    Outfit Outfit,
+    Cloth Cloth,
+    Extras Extras = Extras.None,
+    Mood Mood = Mood.Happy,
+    bool IsWoman = false)
+{
+    public SKColor SkinTint => Skin switch
+    {
+        SkinTone.Light => new SKColor(0xFFF5CBA4),
+        SkinTone.Tan => new SKColor(0xFFDDA678),
+        SkinTone.Brown => new SKColor(0xFFA06A45),
+        _ => new SKColor(0xFF74462E),
+    };
+
+    public SKColor HairTint => HairColour switch
+    {
+        HairColour.Black => new SKColor(0xFF33264F),
+        HairColour.Dark => new SKColor(0xFF3A2430),
+        HairColour.Brown => new SKColor(0xFF6A3A22),
+        HairColour.Auburn => new SKColor(0xFF8A3B22),
+        HairColour.Red => new SKColor(0xFFC9582E),
+        HairColour.Blond => new SKColor(0xFFE0A03C),
+        HairColour.Silver => new SKColor(0xFFC9C3D6),
+        _ => new SKColor(0xFFE4608E),
+    };
+
+    public SKColor ClothTint => Cloth switch
+    {
+        Cloth.Teal => new SKColor(0xFF0E8A85),
+        Cloth.Gold => new SKColor(0xFFF5A524),
+        Cloth.Coral => new SKColor(0xFFF0624A),
+        Cloth.Pink => new SKColor(0xFFD03570),
+        Cloth.Violet => new SKColor(0xFF8450C8),
+        Cloth.Plum => new SKColor(0xFF4B3678),
+        Cloth.Blue => new SKColor(0xFF2D6FD0),
+        _ => new SKColor(0xFF43A06B),
+    };
+
+    /// <summary>Ties, badges and spectacle frames stand out from the clothes.</summary>
+    public SKColor AccentTint => Cloth is Cloth.Gold or Cloth.Coral or Cloth.Pink ? new SKColor(0xFF3A63C4) : new SKColor(0xFFE0453C);
+}

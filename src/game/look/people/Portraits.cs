@@ -1,0 +1,121 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Look;
+
+/// <summary>Paints people from the drawings of their hair, clothes and moods. Each portrait is recorded once.</summary>
+public static class Portraits
+{
+    const float StickerEdge = 10;
+
+    static readonly SKRect bust = SKRect.Create(-200, -180, 400, 460);
+    static readonly SKRect head = SKRect.Create(-128, -144, 256, 256);
+    static readonly ConcurrentDictionary<Face, SKPicture> recorded = new();
+
+    /// <summary>Head and shoulders, to stand on the lower edge of its frame.</summary>
+    public static SKPicture Get(Face face) => recorded.GetOrAdd(face, static face => Record(bust, canvas => Paint(canvas, face)));
+
+    /// <summary>The head alone, for small pictures.</summary>
+    public static SKPicture GetHead(Face face) => Record(head, canvas => canvas.DrawPicture(Get(face)));
+
+    /// <summary>
+    /// The portrait cut out of paper, to stand before the city. It is painted many times over to get its edge:
+    /// keep it in a layer that rarely changes.
+    /// </summary>
+    public static SKPicture GetSticker(Face face)
+    {
+        var picture = Get(face);
+        var box = new SKRect(bust.Left - StickerEdge, bust.Top - StickerEdge, bust.Right + StickerEdge, bust.Bottom);
+        return Record(box, canvas =>
+        {
+            PaintEdge(canvas, picture);
+            canvas.DrawPicture(picture);
+        });
+    }
+
+    /// <summary>A round frame with the head before a coloured ground.</summary>
+    public static void PaintRound(SKCanvas canvas, SKRect bounds, Face face, SKColor ground)
+    {
+        float radius = Math.Min(bounds.Width, bounds.Height) / 2;
+        var centre = new SKPoint(bounds.MidX, bounds.MidY);
+        float rim = radius * .1f;
+        canvas.Disc(centre, radius, Palette.White);
+        var inside = Painting.Around(centre, radius - rim);
+        canvas.Save();
+        canvas.ClipBox(inside, radius - rim);
+        canvas.DrawRect(inside, Brush.Fill(ground));
+        canvas.Disc(new SKPoint(centre.X - radius * .3f, centre.Y - radius * .4f), radius * .9f, ground.Lighter(.16f));
+        canvas.Translate(centre.X, centre.Y + radius * .04f);
+        canvas.Scale((radius - rim) / 128);
+        canvas.DrawPicture(Get(face));
+        canvas.Restore();
+    }
+
+    static SKPicture Record(SKRect box, Action<SKCanvas> paint)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(box);
+        canvas.ClipRect(box);
+        paint(canvas);
+        return recorder.EndRecording();
+    }
+
+    static void Paint(SKCanvas canvas, Face face)
+    {
+        string hair = $"hair_{face.Hair}";
+        string outfit = $"outfit_{face.Outfit}";
+        string mood = $"mood_{face.Mood}";
+        string[] extras = [.. Enum.GetValues<Extras>().Where(extra => extra != Extras.None && face.Extras.HasFlag(extra)).Select(extra => $"extra_{extra}")];
+
+        Layer(hair, "back");
+        Layer(outfit, "body");
+        Layer("head", "neck");
+        Layer(outfit, "collar");
+        Layer("head", "face");
+        Layer(mood, "eyes");
+        if (face.IsWoman)
+            Layer(mood, "lashes");
+        Layer("head", "nose");
+        foreach (string extra in extras)
+            Layer(extra, "beard");
+        Layer(mood, "mouth");
+        Layer(hair, "front");
+        foreach (string extra in extras)
+            Layer(extra, "front");
+
+        void Layer(string drawing, string layer) =>
+            Icons.Find(drawing.ToLowerInvariant())?.PaintLayer(canvas, layer, colour => Tint(face, colour));
+    }
+
+    static SKColor Tint(Face face, string colour) => colour switch
+    {
+        "skin" => face.SkinTint,
+        "skin-shade" => face.SkinTint.Mix(new SKColor(0xFFA8324A), .24f).Mix(new SKColor(0xFF4A2358), .06f),
+        "hair" => face.HairTint,
+        "hair-shade" => face.HairTint.Darker(.3f),
+        "hair-shine" => face.HairTint.Lighter(.22f),
+        "top" => face.ClothTint,
+        "top-shade" => face.ClothTint.Darker(.25f),
+        "top-light" => face.ClothTint.Lighter(.16f),
+        "accent" => face.AccentTint,
+        _ => throw new FormatException($"A portrait has no colour \"{colour}\"."),
+    };
+
+    /// <summary>The silhouette in paper, moved around in a small circle.</summary>
+    static void PaintEdge(SKCanvas canvas, SKPicture picture)
+    {
+        const int Steps = 20;
+        using var filter = SKColorFilter.CreateBlendMode(Palette.Paper, SKBlendMode.SrcIn);
+        using var paper = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(paper);
+        for (int i = 0; i < Steps; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(MathF.Tau * i / Steps);
+            canvas.Save();
+            canvas.Translate(sine * StickerEdge, cosine * StickerEdge);
+            canvas.DrawPicture(picture);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+}
