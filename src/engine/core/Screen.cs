@@ -15,6 +15,13 @@ public sealed class Screen
 
     public float Aspect => Width / Height;
 
+    /// <summary>The part in which no notch or rounded corner hides anything: all of it, unless the device says otherwise.</summary>
+    public Vector2 SafeSize
+    {
+        get => field == Vector2.Zero ? Size : field;
+        set;
+    }
+
     public event Action? Resized;
 
     public void Resize(float width, float height)

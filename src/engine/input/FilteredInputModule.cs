@@ -19,9 +19,11 @@ public sealed class FilteredInputModule
     readonly List<SceneObject> under = [];
     PointerEvent? pointer;
     SceneObject? pressed;
+    SceneObject? hovered;
     IDragged? dragged;
     ITyped? keyboardOwner;
     bool isDragging;
+    bool isHoverStale;
 
     internal FilteredInputModule(GameEngine engine)
     {
@@ -111,6 +113,8 @@ public sealed class FilteredInputModule
                 engine.Log.Exception(error);
             }
         }
+        if (isHoverStale && pointer is null)
+            HoverOver(FindListener(engine.Interface.Pick(Position)));
     }
 
     internal void EndFrame()
@@ -124,6 +128,8 @@ public sealed class FilteredInputModule
     {
         if (pointer is not null && under.Remove(leaving))
             Tell<IPointerExit>(leaving, listener => listener.OnPointerExit(pointer.Renew()));
+        if (hovered == leaving)
+            HoverOver(null);
         if (pressed == leaving)
             pressed = null;
         if (dragged is Component owner && owner.Object == leaving)
@@ -143,7 +149,7 @@ public sealed class FilteredInputModule
         isDragging = false;
         Gestures.Press(pixel);
 
-        var listener = target is null ? null : FindListener(target);
+        var listener = FindListener(target);
         if (!MayPress(listener))
         {
             onTouchUnhandled?.Invoke();
@@ -159,6 +165,7 @@ public sealed class FilteredInputModule
     {
         var before = Position;
         Position = pixel;
+        isHoverStale = true;
         if (pointer is null)
             return;
         pointer.Position = pixel;
@@ -193,7 +200,7 @@ public sealed class FilteredInputModule
             onTouchHandled?.Invoke();
         EnterWhatLiesUnder(null);
         Gestures.Release(pixel);
-        (pointer, pressed, dragged) = (null, null, null);
+        (pointer, pressed, dragged, isHoverStale) = (null, null, null, true);
     }
 
     void Turn(Vector2 pixel, float steps)
@@ -211,12 +218,25 @@ public sealed class FilteredInputModule
         || target is not null && (target.Name == clickableObject || clickableWithoutCallbackObjects?.Contains(target.Name) == true);
 
     /// <summary>The nearest object on the way up that wants to know of presses.</summary>
-    static SceneObject? FindListener(SceneObject target)
+    static SceneObject? FindListener(SceneObject? target)
     {
         for (var at = target; at is not null; at = at.Parent)
             if (at.Get<IPointerDown>() is not null || at.Get<IPointerClick>() is not null)
                 return at;
         return null;
+    }
+
+    void HoverOver(SceneObject? target)
+    {
+        isHoverStale = false;
+        if (!MayPress(target))
+            target = null;
+        if (target == hovered)
+            return;
+        var before = hovered;
+        hovered = target;
+        Tell<IHovered>(before, listener => listener.OnHoverChanged(false));
+        Tell<IHovered>(target, listener => listener.OnHoverChanged(true));
     }
 
     void EnterWhatLiesUnder(SceneObject? target)

@@ -24,6 +24,12 @@ public interface IPointerExit
     void OnPointerExit(PointerEvent pointer);
 }
 
+/// <summary>Hears the mouse rest on the object, or leave it, while nothing is pressed. Fingers never do this.</summary>
+public interface IHovered
+{
+    void OnHoverChanged(bool isHovered);
+}
+
 /// <summary>Hears a press and a release on the same object, with no drag between.</summary>
 public interface IPointerClick
 {

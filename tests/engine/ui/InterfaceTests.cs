@@ -7,7 +7,7 @@ public class InterfaceTests
 {
     readonly List<string> lines = [];
 
-    sealed class Finger(List<string> lines) : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
+    sealed class Finger(List<string> lines) : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick, IHovered
     {
         public void OnPointerDown(PointerEvent pointer) => lines.Add("down");
 
@@ -18,6 +18,8 @@ public class InterfaceTests
         public void OnPointerExit(PointerEvent pointer) => lines.Add("exit");
 
         public void OnPointerClick(PointerEvent pointer) => lines.Add("click");
+
+        public void OnHoverChanged(bool isHovered) => lines.Add(isHovered ? "hover" : "no hover");
     }
 
     UIObject AddTile(TestGame game, string name = "Tile")
@@ -40,14 +42,28 @@ public class InterfaceTests
     {
         using var game = new TestGame();
         AddTile(game);
+        Click(game, new Vector2(30, 20));
+        Assert.Equal(["enter", "down", "up", "click", "exit", "hover"], lines);
+        Click(game, new Vector2(125, 20));
+        Assert.Equal("no hover", lines[^1]);
+        Assert.Equal(7, lines.Count);
+    }
+
+    [Fact]
+    public void Only_what_can_be_pressed_feels_the_mouse_rest_on_it()
+    {
+        using var game = new TestGame();
+        var tile = AddTile(game);
         game.Engine.Input.PointerMove(new Vector2(30, 20));
         game.Step();
-        Assert.Empty(lines);
+        tile.IsActive = false;
+        Assert.Equal(["hover", "no hover"], lines);
 
-        Click(game, new Vector2(30, 20));
-        Assert.Equal(["enter", "down", "up", "click", "exit"], lines);
-        Click(game, new Vector2(125, 20));
-        Assert.Equal(5, lines.Count);
+        tile.IsActive = true;
+        game.Engine.Input.Lock();
+        game.Engine.Input.PointerMove(new Vector2(31, 20));
+        game.Step();
+        Assert.Equal(2, lines.Count);
     }
 
     [Fact]
@@ -91,6 +107,26 @@ public class InterfaceTests
         var rest = (UIObject)row.Children[1];
         Assert.Equal(new Vector2(350, 80), rest.Rect.Size);
         Assert.Equal(130, rest.Rect.AnchoredPosition.X - rest.Rect.Size.X * rest.Rect.Pivot.X);
+    }
+
+    [Fact]
+    public void A_text_breaks_in_what_the_rest_of_its_row_leaves()
+    {
+        using var game = new TestGame();
+        var row = new UIObject("Row", Anchors.TopLeft, new Vector2(500, 10))
+        {
+            new StackLayout { Direction = StackDirection.Right },
+            new FitContent(),
+            new UIObject("Text")
+            {
+                new Label { Text = "A text that needs more than half a row", Style = new TextStyle(40) { Wraps = true } },
+                new LayoutElement { Grow = 1 },
+            },
+            new UIObject("Button", size: new Vector2(250, 30)),
+        };
+        game.AddCanvas().Add(row);
+        game.Step();
+        Assert.Equal(4 * 50, row.Rect.Height);
     }
 
     [Fact]

@@ -23,7 +23,8 @@ static class LayoutPass
         var element = node.Get<LayoutElement>();
         if (element is { PreferredWidth: { } width, PreferredHeight: { } height })
             return new Vector2(width, height);
-        var content = MeasureContent(node, element?.PreferredWidth ?? availableWidth);
+        var room = element is { Grow: 0, PreferredWidth: { } fixedWidth } ? fixedWidth : availableWidth;
+        var content = MeasureContent(node, room);
         return new Vector2(element?.PreferredWidth ?? content.X, element?.PreferredHeight ?? content.Y);
     }
 

@@ -26,23 +26,16 @@ public sealed class StackLayout : Component, ILayout
     public Vector2 Measure(UIObject parent, float availableWidth)
     {
         var inner = Math.Max(0, availableWidth - Padding.Width);
-        var (along, across, count) = (0f, 0f, 0);
-        foreach (var child in LayoutPass.Arranged(parent))
-        {
-            var wanted = LayoutPass.Measure(child, IsRow ? Math.Max(0, inner - along) : inner);
-            along += Along(wanted);
-            across = Math.Max(across, Across(wanted));
-            count++;
-        }
-        along += Math.Max(0, count - 1) * Spacing;
-        return Join(along, across) + new Vector2(Padding.Width, Padding.Height);
+        var wanted = MeasureChildren([.. LayoutPass.Arranged(parent)], inner);
+        var along = wanted.Sum(Along) + Math.Max(0, wanted.Length - 1) * Spacing;
+        return Join(along, wanted.Select(Across).DefaultIfEmpty().Max()) + new Vector2(Padding.Width, Padding.Height);
     }
 
     public void Arrange(UIObject parent)
     {
         var inner = parent.Rect.Size - new Vector2(Padding.Width, Padding.Height);
         var children = LayoutPass.Arranged(parent).ToArray();
-        var wanted = Array.ConvertAll(children, child => LayoutPass.Measure(child, inner.X));
+        var wanted = MeasureChildren(children, inner.X);
         var free = Along(inner) - wanted.Sum(Along) - Math.Max(0, children.Length - 1) * Spacing;
         var shares = children.Sum(GrowthOf);
         var at = shares > 0 ? 0 : free * ShareOf(Justify);
@@ -57,6 +50,28 @@ public sealed class StackLayout : Component, ILayout
             LayoutPass.Place(children[i], new Vector2(Padding.Left, Padding.Top) + Join(at, offset), Join(length, thickness));
             at += length + Spacing;
         }
+    }
+
+    /// <summary>In a row, those that grow get what the others leave: a long text breaks where it will have to.</summary>
+    Vector2[] MeasureChildren(UIObject[] children, float inner)
+    {
+        if (!IsRow)
+            return Array.ConvertAll(children, child => LayoutPass.Measure(child, inner));
+
+        var wanted = new Vector2[children.Length];
+        var free = inner - Math.Max(0, children.Length - 1) * Spacing;
+        var shares = children.Sum(GrowthOf);
+        for (var i = 0; i < children.Length; i++)
+        {
+            if (GrowthOf(children[i]) > 0)
+                continue;
+            wanted[i] = LayoutPass.Measure(children[i], Math.Max(0, free));
+            free -= wanted[i].X;
+        }
+        for (var i = 0; i < children.Length; i++)
+            if (GrowthOf(children[i]) is var growth and > 0)
+                wanted[i] = LayoutPass.Measure(children[i], Math.Max(0, free * growth / shares));
+        return wanted;
     }
 
     static float GrowthOf(UIObject child) => child.Get<LayoutElement>()?.Grow ?? 0;

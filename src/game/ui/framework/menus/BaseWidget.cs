@@ -1,0 +1,56 @@
+namespace Orvanta.Core;
+
+/// <summary>
+/// A piece of a menu with a life of its own: a row, a panel, a counter. The menu or widget that owns it initialises, ticks and
+/// disposes it.
+/// </summary>
+/// <remarks>Listeners may be taken off twice: <see cref="UnSubscribeToEventsInternal"/> has to bear that.</remarks>
+public abstract class BaseWidget : Component, IDisposable
+{
+    bool hasSubscribedToEvents;
+
+    /// <summary>Seconds since it was initialised.</summary>
+    public float TimeElapsed { get; private set; }
+
+    public void Initialize()
+    {
+        TimeElapsed = 0;
+        InitializeInternal();
+        SubscribeToEvents();
+    }
+
+    public virtual void Dispose()
+    {
+        UnSubscribeToEvents();
+        DisposeInternal();
+    }
+
+    public void SubscribeToEvents()
+    {
+        UnSubscribeToEvents();
+        SubscribeToEventsInternal();
+        hasSubscribedToEvents = true;
+    }
+
+    public void UnSubscribeToEvents()
+    {
+        if (hasSubscribedToEvents)
+            UnSubscribeToEventsInternal();
+    }
+
+    public void Tick(float deltaTime)
+    {
+        TimeElapsed += deltaTime;
+        TickInternal(deltaTime);
+    }
+
+    protected abstract void InitializeInternal();
+
+    protected abstract void DisposeInternal();
+
+    protected abstract void SubscribeToEventsInternal();
+
+    protected abstract void UnSubscribeToEventsInternal();
+
+    protected virtual void TickInternal(float deltaTime) { }
+}

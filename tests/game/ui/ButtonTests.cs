@@ -1,0 +1,123 @@
+using System.Numerics;
+using Orvanta.Core;
+
+namespace Orvanta.Game.Tests.UI;
+
+public sealed class ButtonTests : IDisposable
+{
+    readonly GameFixture game = new();
+    int clicks;
+
+    public void Dispose() => game.Dispose();
+
+    T Add<T>(T button, UIObject? parent = null) where T : ButtonBase
+    {
+        var owner = new UIObject("Button", size: new Vector2(400, 400)) { new Image(), button };
+        (parent ?? game.Screen).Add(owner);
+        game.Step();
+        button.Initialize();
+        button.onClick += () => clicks++;
+        return button;
+    }
+
+    [Fact]
+    public void A_button_clicks_when_the_finger_lifts_on_it()
+    {
+        var button = Add(new ButtonBase());
+
+        game.Press("Button");
+        Assert.True(button.IsPressedDown);
+        Assert.Equal(0, clicks);
+
+        game.Release();
+        Assert.Equal(1, clicks);
+        Assert.Equal(["ui_button_click"], game.Sounds);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_off_does_not_click()
+    {
+        var button = Add(new ButtonBase());
+        game.Press("Button");
+        game.Move(300, 0);
+        game.Release();
+        game.Step(5);
+
+        Assert.Equal(0, clicks);
+        Assert.Equal(Vector3.One, button.Transform.LocalScale);
+    }
+
+    [Theory]
+    [InlineData(60, 1, 0)]
+    [InlineData(90, 0, 90)]
+    public void After_half_an_inch_a_press_is_a_scroll(float pixels, int expectedClicks, float scrolled)
+    {
+        var content = new UIObject("Content", Anchors.FillTop, new Vector2(0, 4000), pivot: new Vector2(.5f, 1));
+        var list = new UIObject("List", Anchors.Fill) { new ScrollView { Content = content }, content };
+        game.Add(list);
+        Add(new ButtonBase(), content);
+
+        content.Rect.AnchoredPosition = new Vector2(0, 1500);
+        game.Press("Button");
+        game.Move(0, -pixels);
+        var moved = content.Rect.AnchoredPosition.Y - 1500;
+        game.Release();
+
+        Assert.Equal(expectedClicks, clicks);
+        Assert.Equal(scrolled, moved);
+    }
+
+    [Fact]
+    public void A_button_that_vanishes_under_the_finger_does_not_click()
+    {
+        var button = Add(new ButtonBase());
+        game.Press("Button");
+        button.Object.IsActive = false;
+        game.Release();
+
+        Assert.Equal(0, clicks);
+        Assert.False(button.IsPressedDown);
+    }
+
+    [Fact]
+    public void A_button_clicks_only_while_it_is_interactable()
+    {
+        var button = Add(new ButtonBase());
+        button.Interactable = false;
+        game.Click("Button");
+        Assert.Equal(0, clicks);
+
+        button.Interactable = true;
+        game.Click("Button");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_button_named_without_its_callback_only_gives_way()
+    {
+        Add(new ButtonBase());
+        game.Engine.Input.clickableObject = "Another";
+        game.Engine.Input.clickableWithoutCallbackObjects = ["Button"];
+        game.Click("Button");
+
+        Assert.Equal(0, clicks);
+        Assert.Single(game.Sounds);
+    }
+
+    [Theory]
+    [InlineData(.3f, 1)]
+    [InlineData(.6f, 2)]
+    [InlineData(.8f, 3)]
+    [InlineData(4f, 32)]
+    public void A_held_button_clicks_faster_and_faster(float seconds, int expected)
+    {
+        game.Step(20);
+        Add(new ButtonRepeatable());
+        game.Engine.Input.PointerDown(new Vector2(540, 960));
+        game.Step((int)(seconds * 100), .01f);
+        game.Engine.Input.PointerUp(new Vector2(540, 960));
+        game.Step(20);
+
+        Assert.InRange(clicks, expected, expected + expected / 16);
+    }
+}
