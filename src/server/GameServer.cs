@@ -1,0 +1,103 @@
+using System.Net;
+using Microsoft.AspNetCore.Connections;
+
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>The back office of every studio: it knows the players, keeps their saves and hands out the game's design data.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    /// <summary>Where game data and cloud saves are read, below <see cref="Url"/>.</summary>
+    public const string CloudPath = "cloud/";
+
+    /// <summary>Where the game asks for the player's country, below <see cref="Url"/>.</summary>
+    public const string CountryPath = "country";
+
+    const string BasePath = "/orvy-server/";
+    const long LargestBody = 16 * 1024 * 1024;
+
+    readonly WebApplication web;
+    readonly PlayerStore players;
+
+    GameServer(WebApplication web, PlayerStore players, string secret)
+    {
+        this.web = web;
+        this.players = players;
+        Secret = secret;
+        Url = web.Urls.First() + BasePath;
+    }
+
+    /// <summary>The base address, ending in "/"; the commands stand below it under "index.php/".</summary>
+    public string Url { get; }
+
+    /// <summary>What the game must sign its calls with.</summary>
+    public string Secret { get; }
+
+    /// <exception cref="ServerStartException">The port, the folder or the game data stands in the way.</exception>
+    public static async Task<GameServer> StartAsync(GameServerOptions options)
+    {
+        var reading = Task.Run(() => GameContent.LoadChecked(options.ContentFolder));
+        var players = PlayerStore.Open(options.DataFolder);
+        try
+        {
+            var secret = ServerSecret.From(options);
+            var content = await reading;
+            var web = Build(options.Port);
+            Map(web, new CommandEndpoint(secret, players, content, options), new CloudEndpoint(players, content));
+            await Listen(web, options.Port);
+            return new GameServer(web, players, secret.Text);
+        }
+        catch
+        {
+            players.Dispose();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.DisposeAsync();
+        players.Dispose();
+    }
+
+    static WebApplication Build(int port)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+            kestrel.Listen(IPAddress.Loopback, port);
+        });
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, SilentLifetime>();
+        return builder.Build();
+    }
+
+    static void Map(WebApplication web, CommandEndpoint commands, CloudEndpoint cloud)
+    {
+        web.MapPost(BasePath + AccountId.Entry + ".php/{**command}", commands.AnswerAsync);
+        web.MapGet(BasePath + CloudPath + GameContent.BundleName, cloud.SendGameDataAsync);
+        web.MapGet(BasePath + CloudPath + "{**path}", cloud.SendSaveAsync);
+        web.MapGet(BasePath + CountryPath, CountryEndpoint.AnswerAsync);
+    }
+
+    static async Task Listen(WebApplication web, int port)
+    {
+        try
+        {
+            await web.StartAsync();
+        }
+        catch (IOException taken) when (taken.InnerException is AddressInUseException)
+        {
+            await web.DisposeAsync();
+            throw new ServerStartException($"Port {port} is taken: choose another one, or 0 for a free one.", taken);
+        }
+    }
+
+    /// <summary>The program around the server decides when to stop; the server listens to no signals of its own.</summary>
+    sealed class SilentLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>Why the server can't open, in one line that tells the reader what to do about it.</summary>
+public sealed class ServerStartException(string whatToDo, Exception? cause = null) : Exception(whatToDo, cause);

@@ -1,0 +1,67 @@
+using static Orvanta.Kinetra.Server.ContentRules;
+
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>
+/// Finds what would stall or break the game in its design data, before a player does. Each line of <see cref="Rules"/> is one demand;
+/// new data brings its own.
+/// </summary>
+public static class ContentCheck
+{
+    const string Unused = "-";
+
+    static readonly ContentRule[] Rules =
+    [
+        // What every studio starts with.
+        Needs("resources", GameContent.Gems, "builder", "time"),
+        Record("resources", "premium", "is for gems alone", record => (bool?)record["premium"] == ((string?)record["id"] == GameContent.Gems)),
+        AtLeast(0, "resources", "initial", "min_warehouse_capacity", "premium_conversion_range", "premium_conversion_value"),
+        SameLength("resources", "premium_conversion_range", "premium_conversion_value"),
+        Rising("resources", "premium_conversion_range"),
+        Needs("config", "config"),
+        AtLeast(0, "config", "required_version", "multiplyOfflineCost"),
+
+        // The start waits for ever without a main character whose hit points can be worked out.
+        Needs("characters", GameContent.MainCharacter),
+        Above(0, "characters", "max_level"),
+        Record("characters", "hp", "needs 2 entries", record => record["hp"]?.Count() == 2),
+        Refers("characters", "hp_curve", to: "leveling"),
+        Record("leveling", "curve", "must not be empty", record => record["curve"]?.Any() == true),
+
+        Needs("questGroups", "NEW_QUEST_GROUP_MAIN"),
+        Refers("questGroups", "quests", to: "quests"),
+        Refers("quests", "reward_resource", to: "resources", "gold"),
+        SameLength("quests", "reward_resource", "reward_amount"),
+        SameLength("quests", "goal_value", "goal_check", "goal_context", "goal_parameter"),
+        OneOf("quests", "goal_check", "CHECK_STATISTIC"),
+        OneOf("quests", "goal_context", "GLOBAL", "QUEST"),
+        Above(0, "quests", "goal_value", "reward_amount"),
+
+        // The shop.
+        Refers("inApps", "resource1", to: "resources", Unused),
+        Refers("inApps", "resource2", to: "resources", Unused),
+        Refers("inApps", "resource3", to: "resources", Unused),
+        AtLeast(0, "inApps", "amount1", "amount2", "amount3"),
+        Above(0, "inApps", "pseudoprice"),
+        Refers("inApps", "fill_warehouses", to: "resources"),
+        Refers("inApps", "managers", to: "managers"),
+        Refers("inApps", "drafts", to: "drafts"),
+        Refers("managers", "inappid", to: "inApps"),
+        Refers("inGames", "resource", to: "resources"),
+        Refers("inGames", "result_resource", to: "resources", Unused),
+        AtLeast(0, "inGames", "amount", "amount_result"),
+        Refers("inGames", "drafts", to: "drafts"),
+        Needs("boosters", "BOOSTER_GEMS"),
+        SameLength("boosters", "probabilities", "minAmount", "maxAmount", "minWaitTime", "maxWaitTime"),
+        Above(0, "boosters", "minWaitTime", "maxInactiveTime"),
+
+        // What the server needs to pay the prizes of a building.
+        Refers("zones", "tiers", to: "improvementTiers"),
+        SameLength("improvementTiers", "progressPrizes", "prize", "prizeResource"),
+        OneOf("improvementTiers", "prizeResource", "money", GameContent.Gems),
+        AtLeast(0, "improvementTiers", "prize"),
+    ];
+
+    /// <summary>One line for each fault; none when the game can play with this data.</summary>
+    public static IReadOnlyList<string> FindFaults(GameContent content) => [.. Rules.SelectMany(rule => rule(content))];
+}

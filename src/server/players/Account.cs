@@ -1,0 +1,32 @@
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>Everything that the server remembers of one player, save files apart.</summary>
+sealed class Account
+{
+    public Player Player { get; init; } = new();
+
+    public string Avatar { get; set; } = "";
+
+    public int LastLogin { get; set; }
+
+    public Dictionary<string, int> Progress { get; init; } = [];
+
+    public HashSet<string> ClaimedQuests { get; init; } = [];
+
+    public HashSet<string> ClaimedPrizes { get; init; } = [];
+
+    /// <summary>The gems that wait for the player to watch a video; 0 when none are promised.</summary>
+    public int PromisedGems { get; set; }
+
+    public int Held(string resource) => Player.resources.GetValueOrDefault(resource);
+
+    public void Add(string resource, int amount)
+        => Player.resources[resource] = (int)Math.Min(int.MaxValue, (long)Held(resource) + amount);
+
+    public void Spend(string resource, int amount)
+    {
+        if (Held(resource) < amount)
+            throw new Refusal(ErrorCodes.InGameInsufficientResources);
+        Player.resources[resource] = Held(resource) - amount;
+    }
+}

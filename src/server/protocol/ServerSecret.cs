@@ -1,0 +1,62 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>The secret that the game and its server share: it proves where a call comes from and whose session it carries.</summary>
+sealed class ServerSecret(string text)
+{
+    const string FileName = "server.secret";
+
+    public string Text => text;
+
+    public static ServerSecret From(GameServerOptions options)
+        => new(string.IsNullOrEmpty(options.Secret) ? ReadOrMake(Path.Combine(options.DataFolder, FileName)) : options.Secret);
+
+    /// <summary>Whether <paramref name="signature"/> is the lower-case MD5 of the data followed by the secret.</summary>
+    public bool HasSigned(string data, string signature)
+        => CryptographicOperations.FixedTimeEquals(
+            Encoding.UTF8.GetBytes(Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(data + text)))),
+            Encoding.UTF8.GetBytes(signature));
+
+    /// <summary>Sessions are never stored: each carries its account and a seal, so older ones of the same player stay good.</summary>
+    public string OpenSession(string accountId)
+    {
+        var opened = $"{accountId}:{RandomNumberGenerator.GetHexString(16, lowercase: true)}";
+        return $"{opened}:{Seal(opened)}";
+    }
+
+    public string? FindAccount(string session)
+    {
+        var end = session.LastIndexOf(':');
+        if (end < 0 || !CryptographicOperations.FixedTimeEquals(
+            Encoding.UTF8.GetBytes(Seal(session[..end])), Encoding.UTF8.GetBytes(session[(end + 1)..])))
+            return null;
+        return session[..session.IndexOf(':')];
+    }
+
+    string Seal(string opened)
+        => Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(text), Encoding.UTF8.GetBytes(opened)));
+
+    static string ReadOrMake(string path)
+    {
+        if (File.Exists(path) && File.ReadAllText(path) is { Length: > 0 } kept)
+            return kept;
+
+        var made = RandomNumberGenerator.GetHexString(64, lowercase: true);
+        var written = path + ".new";
+        File.Delete(written);
+        using (var file = new FileStream(written, OwnerOnly()))
+            file.Write(Encoding.UTF8.GetBytes(made));
+        File.Move(written, path, overwrite: true);
+        return made;
+    }
+
+    static FileStreamOptions OwnerOnly()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
+    }
+}
