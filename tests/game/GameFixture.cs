@@ -10,11 +10,11 @@ namespace Orvanta.Game.Tests;
 /// <summary>The game's screen without a window: put menus on it, click what bears a name, and look at the picture.</summary>
 sealed class GameFixture : IDisposable
 {
-    readonly TestStudio studio;
+    readonly TestStage studio;
 
     public GameFixture(params IModule[] installers)
     {
-        studio = new TestStudio([new SoundModule(Sounds), .. installers]);
+        studio = new TestStage([new SoundModule(Sounds), .. installers]);
         Screen = new UIObject("Screen") { new Canvas(), new CanvasScaler() };
         studio.Scene.Add(Screen);
         Resize(1080, 1920);

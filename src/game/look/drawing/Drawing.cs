@@ -15,7 +15,7 @@ sealed partial class Drawing
     Drawing(XElement root)
     {
         this.root = root;
-        float[] box = Shapes.Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");
+        float[] box = SvgShapes.Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");
         Box = SKRect.Create(box[0], box[1], box[2], box[3]);
     }
 
@@ -85,7 +85,7 @@ sealed partial class Drawing
 
     void PaintShape(SKCanvas canvas, XElement shape, Func<string, SKColor> colours)
     {
-        using var path = Shapes.Outline(shape);
+        using var path = SvgShapes.Outline(shape);
         float opacity = shape.Number("opacity", 1);
         string fill = Inherited(shape, "fill") ?? "#000000";
         float shade = shape.Number("data-shade");
@@ -98,7 +98,7 @@ sealed partial class Drawing
 
         if (Inherited(shape, "stroke") is not (null or "none") and var stroke)
         {
-            float width = Shapes.Numbers(Inherited(shape, "stroke-width") ?? "1")[0];
+            float width = SvgShapes.Numbers(Inherited(shape, "stroke-width") ?? "1")[0];
             canvas.DrawPath(path, Brush.Stroke(Colour(stroke, colours).Fade(opacity), width));
         }
     }
@@ -122,7 +122,7 @@ sealed partial class Drawing
     {
         foreach (Match step in Transformation().Matches(group.Attribute("transform")?.Value ?? ""))
         {
-            float[] values = Shapes.Numbers(step.Groups["values"].Value);
+            float[] values = SvgShapes.Numbers(step.Groups["values"].Value);
             switch (step.Groups["name"].Value)
             {
                 case "translate":
@@ -142,7 +142,7 @@ sealed partial class Drawing
     {
         if (group.Attribute("clip-path")?.Value is not { } reference)
             return;
-        using var outline = Shapes.Outline(Referenced(reference).Elements().First());
+        using var outline = SvgShapes.Outline(Referenced(reference).Elements().First());
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
     }
 

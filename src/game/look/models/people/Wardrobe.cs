@@ -8,7 +8,7 @@ public static class Wardrobe
 {
     static readonly Paint orange = 0xF3752B, spaceWhite = 0xEAF0FA, armour = 0xC9C6DA;
 
-    static readonly Dictionary<string, Outfit> outfits = new()
+    static readonly Dictionary<string, Costume> outfits = new()
     {
         ["walker"] = new(ShortHair),
         ["walker_long_hair"] = new(LongHair),
@@ -61,7 +61,7 @@ public static class Wardrobe
 
     public static IReadOnlyCollection<string> Names => outfits.Keys;
 
-    internal static IReadOnlyDictionary<string, Outfit> Outfits => outfits;
+    internal static IReadOnlyDictionary<string, Costume> Outfits => outfits;
 
     /// <summary>Which of the two distant bodies stands for this one.</summary>
     public static bool HasHat(string name) => outfits[name].HasHat;

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>The outlines that a drawing may use.</summary>
-static class Shapes
+static class SvgShapes
 {
     static readonly char[] separators = [' ', ',', '\n', '\r', '\t'];
 

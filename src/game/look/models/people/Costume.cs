@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.Look;
 /// What one kind of people wears: a piece for the head, one for the body and one for the right hand, and the uniform's colours
 /// where it has any. People without a uniform choose their own.
 /// </summary>
-sealed record Outfit(
+sealed record Costume(
     Action<MeshBuilder> Head, Action<MeshBuilder>? Body = null, Action<MeshBuilder>? Hand = null,
     Paint? Top = null, Paint? Bottom = null, Paint? Skin = null)
 {
