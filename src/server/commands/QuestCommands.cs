@@ -38,7 +38,8 @@ static class QuestCommands
 
     /// <summary>Whole records, since the game reads a missing number as 0. It measures the progress itself.</summary>
     public static object OpenQuests(Call call)
-        => call.Content.All<QuestDefinition>("quests").ExceptBy(call.Account.ClaimedQuests, quest => quest.id).ToDictionary(quest => quest.id, quest => new
+        => call.Content.All<QuestDefinition>("quests").Where(quest => !call.Account.ClaimedQuests.Contains(quest.id)).ToDictionary(
+            quest => quest.id, quest => new
         {
             quest.id,
             template_id = quest.id,

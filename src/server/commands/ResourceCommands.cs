@@ -6,7 +6,7 @@ static class ResourceCommands
     public static object UsePremium(Call call)
     {
         call.Account.Spend(GameContent.Gems, call.Amount("amount"));
-        return new { player = new { resources = new Dictionary<string, int> { [GameContent.Gems] = call.Account.Held(GameContent.Gems) } } };
+        return new { player = new { resources = new { gems = call.Account.Held(GameContent.Gems) } } };
     }
 
     public static object ConvertResource(Call call) => Buy(call, FindResource(call), call.Amount("amount"));
@@ -28,7 +28,8 @@ static class ResourceCommands
 
     /// <summary>Only what has a price in gems is for sale, and gems themselves are not.</summary>
     static ResourceDefinition FindResource(Call call)
-        => call.Content.Find<ResourceDefinition>("resources", call.Text("resource")) is { premium: false, premium_conversion_range.Length: > 0 } resource
+        => call.Content.Find<ResourceDefinition>("resources", call.Text("resource")) is var resource
+            && resource is { premium: false, premium_conversion_range.Length: > 0 }
             ? resource
             : throw new Refusal(ErrorCodes.UserUnknownResource);
 }
