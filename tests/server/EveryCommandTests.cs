@@ -32,7 +32,7 @@ public sealed class EveryCommandTests(RunningServer server) : IClassFixture<Runn
     [InlineData("User/RefreshRanking", "{}", Done)]
     [InlineData("Progress/Set", """{"chapter":"INTRO","current_level":2}""",
         """{"dynamicData":{"progress":{"INTRO":{"id":"INTRO","currentLevel":2}}}}""")]
-    [InlineData("echo", """{"voice":"2030-05-01T00:00:00Z"}""", """{"message":"2030-05-01T00:00:00Z"}""")]
+    [InlineData("echo", """{"voice":"Take one"}""", """{"message":"Take one"}""")]
     [InlineData("Config/AdvertisingTrackingRequest", "{}", """{"show_previous":false,"is_enabled":false}""")]
     [InlineData("BuildingService/CreateMainBuilding", """{"Time":"10"}""", Done)]
     [InlineData("BuildingService/Create", """{"templateId":"T","Id":"B","Time":"10"}""", """{"buildingId":"B"}""")]

@@ -21,13 +21,15 @@ public sealed class ServerStartTests : IDisposable
             {
                 using var player = new StudioClient(await server.Url(), ServerProgram.Secret);
                 await player.Login("index10001");
-                var killing = Task.Delay(150 + 70 * round).ContinueWith(_ => server.Kill());
+                var busy = new TaskCompletionSource();
+                var killing = busy.Task.ContinueWith(_ => server.Kill(), TaskScheduler.Default);
                 try
                 {
                     while (true)
                     {
                         await player.Call("Save/SaveData", Save(finished + 1));
-                        finished++;
+                        if (++finished == 5 + round)
+                            busy.SetResult();
                     }
                 }
                 catch (HttpRequestException)
@@ -39,7 +41,6 @@ public sealed class ServerStartTests : IDisposable
             using var again = new ServerProgram("--port", "0", "--data", folder);
             using var back = new StudioClient(await again.Url(), ServerProgram.Secret);
             var time = (int)(await back.Login("index10001"))["player"]!["data_save_time"]!;
-            Assert.InRange(finished, 1, int.MaxValue);
             // The save under way may have been finished without an answer.
             Assert.InRange(time, finished, finished + 1);
             Assert.Equal(Body(time), (string?)(await back.Call("Save/LoadData", """{"data_name":"Save"}"""))["body"]);
