@@ -1,5 +1,5 @@
 using System.Net;
-using Microsoft.AspNetCore.Connections;
+using System.Net.Sockets;
 
 namespace Orvanta.Kinetra.Server;
 
@@ -13,7 +13,9 @@ public sealed class GameServer : IAsyncDisposable
     public const string CountryPath = "country";
 
     const string BasePath = "/orvy-server/";
-    const long LargestBody = 16 * 1024 * 1024;
+
+    /// <summary>More than any command reads: what is too long is let in to the end, so that the game hears why it was refused.</summary>
+    const long LargestBody = 64 * 1024 * 1024;
 
     readonly WebApplication web;
     readonly PlayerStore players;
@@ -40,8 +42,8 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             var secret = ServerSecret.From(options);
-            var content = await reading;
             var web = Build(options.Port);
+            var content = await reading;
             Map(web, new CommandEndpoint(secret, players, content, options), new CloudEndpoint(players, content));
             await Listen(web, options.Port);
             return new GameServer(web, players, secret.Text);
@@ -53,8 +55,10 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
+    /// <summary>Lets the command under way finish, which may be the last save of the evening.</summary>
     public async ValueTask DisposeAsync()
     {
+        await web.StopAsync();
         await web.DisposeAsync();
         players.Dispose();
     }
@@ -86,10 +90,10 @@ public sealed class GameServer : IAsyncDisposable
         {
             await web.StartAsync();
         }
-        catch (IOException taken) when (taken.InnerException is AddressInUseException)
+        catch (Exception closed) when (closed is IOException or SocketException)
         {
             await web.DisposeAsync();
-            throw new ServerStartException($"Port {port} is taken: choose another one, or 0 for a free one.", taken);
+            throw new ServerStartException($"Port {port} is taken or not open to you: choose another one, or 0 for a free one.", closed);
         }
     }
 

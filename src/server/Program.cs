@@ -3,11 +3,15 @@ using Orvanta.Kinetra.Server;
 
 const string Usage = "Say where to listen and where to keep the players: --port N --data DIR (port 0 takes a free one).";
 
+var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+
 try
 {
     await using var server = await GameServer.StartAsync(ReadOptions(args));
     Console.WriteLine($"The game server answers at {server.Url} until Ctrl+C.");
-    await AskedToStop();
+    await stop.Task;
     return 0;
 }
 catch (ServerStartException obstacle)
@@ -18,22 +22,19 @@ catch (ServerStartException obstacle)
 
 static GameServerOptions ReadOptions(string[] args)
 {
-    var given = args.Chunk(2).Where(pair => pair.Length == 2).ToLookup(pair => pair[0], pair => pair[1]);
-    if (args.Length != 4 || !ushort.TryParse(given["--port"].FirstOrDefault(), out var port) || given["--data"].FirstOrDefault() is not { } folder)
-        throw new ServerStartException(Usage);
-    return new GameServerOptions { Port = port, DataFolder = folder };
+    var (port, folder) = args switch
+    {
+        ["--port", var number, "--data", var path] => (number, path),
+        ["--data", var path, "--port", var number] => (number, path),
+        _ => throw new ServerStartException(Usage),
+    };
+    return ushort.TryParse(port, out var parsed)
+        ? new GameServerOptions { Port = parsed, DataFolder = folder }
+        : throw new ServerStartException(Usage);
 }
 
-static async Task AskedToStop()
+void Stop(PosixSignalContext signal)
 {
-    var asked = new TaskCompletionSource();
-    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
-    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-    await asked.Task;
-
-    void Stop(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        asked.TrySetResult();
-    }
+    signal.Cancel = true;
+    stop.TrySetResult();
 }

@@ -1,4 +1,8 @@
 namespace Orvanta.Kinetra.Server;
 
 /// <summary>Why the server can't open, in one line that tells the reader what to do about it.</summary>
-public sealed class ServerStartException(string whatToDo, Exception? cause = null) : Exception(whatToDo, cause);
+public sealed class ServerStartException(string whatToDo, Exception? cause = null) : Exception(whatToDo, cause)
+{
+    internal static ServerStartException CannotStoreIn(string folder, Exception cause)
+        => new($"Nothing can be stored in {folder}: choose a folder that you may write to.", cause);
+}

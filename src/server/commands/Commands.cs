@@ -17,58 +17,58 @@ static class Commands
     {
         ["User/Login"] = LoginCommands.Login,
         ["User/Register"] = LoginCommands.Register,
-        ["GameData/Refresh"] = Player(LoginCommands.RefreshGameData),
+        ["GameData/Refresh"] = WithSession(LoginCommands.RefreshGameData),
 
-        ["User/UpdateNick"] = Player(AccountCommands.UpdateNick),
-        ["User/ChangeAvatar"] = Player(AccountCommands.ChangeAvatar),
-        ["User/UpdateToken"] = Player(AccountCommands.UpdateToken),
-        ["User/CheckLink"] = Player(AccountCommands.CheckLink),
-        ["User/UpdateLink"] = Player(AccountCommands.UpdateLink),
-        ["User/RefreshRanking"] = Player(_ => new { rankingData = LoginCommands.NoRankings }),
-        ["Progress/Set"] = Player(AccountCommands.SetProgress),
+        ["User/UpdateNick"] = WithSession(AccountCommands.UpdateNick),
+        ["User/ChangeAvatar"] = WithSession(AccountCommands.ChangeAvatar),
+        ["User/UpdateToken"] = WithSession(AccountCommands.UpdateToken),
+        ["User/CheckLink"] = WithSession(AccountCommands.CheckLink),
+        ["User/UpdateLink"] = WithSession(AccountCommands.UpdateLink),
+        ["User/RefreshRanking"] = WithSession(_ => new { rankingData = LoginCommands.NoRankings }),
+        ["Progress/Set"] = WithSession(AccountCommands.SetProgress),
 
-        ["User/UsePremium"] = Player(ResourceCommands.UsePremium),
-        ["User/FillWarehouse"] = Player(ResourceCommands.FillWarehouse),
-        ["User/ConvertResource"] = Player(ResourceCommands.ConvertResource),
-        ["User/DroneKill"] = Player(DroneCommands.Promise),
-        ["User/DroneClaim"] = Player(DroneCommands.Claim),
-        ["OfficeRoom/ClaimPrize"] = Player(OfficeCommands.ClaimPrize),
+        ["User/UsePremium"] = WithSession(ResourceCommands.UsePremium),
+        ["User/FillWarehouse"] = WithSession(ResourceCommands.FillWarehouse),
+        ["User/ConvertResource"] = WithSession(ResourceCommands.ConvertResource),
+        ["User/DroneKill"] = WithSession(DroneCommands.Promise),
+        ["User/DroneClaim"] = WithSession(DroneCommands.Claim),
+        ["OfficeRoom/ClaimPrize"] = WithSession(OfficeCommands.ClaimPrize),
 
-        ["Quests/Claim"] = Player(QuestCommands.Claim),
-        ["Quests/Refresh"] = Player(QuestCommands.Refresh),
+        ["Quests/Claim"] = WithSession(QuestCommands.Claim),
+        ["Quests/Refresh"] = WithSession(QuestCommands.Refresh),
 
-        ["Buy/InApp"] = Player(ShopCommands.BuyInApp),
-        ["Buy/InGame"] = Player(ShopCommands.BuyInGame),
-        ["Sales/Refresh"] = Player(_ => new { noSales = true }),
+        ["Buy/InApp"] = WithSession(ShopCommands.BuyInApp),
+        ["Buy/InGame"] = WithSession(ShopCommands.BuyInGame),
+        ["Sales/Refresh"] = WithSession(_ => new { noSales = true }),
         ["Sales/Purchase"] = Refuse(ErrorCodes.SaleNotFound),
-        ["IncrementalSales/Refresh"] = Player(_ => new { noIncrementalSales = true }),
+        ["IncrementalSales/Refresh"] = WithSession(_ => new { noIncrementalSales = true }),
         ["IncrementalSales/Purchase"] = Refuse(ErrorCodes.IncrementalSaleNotFound),
 
-        ["Save/SaveData"] = Player(SaveCommands.Save),
-        ["Save/LoadData"] = Player(SaveCommands.Load),
+        ["Save/SaveData"] = WithSession(SaveCommands.Save),
+        ["Save/LoadData"] = WithSession(SaveCommands.Load),
 
         ["echo"] = call => new { message = call.Text("voice") },
         ["Config/AdvertisingTrackingRequest"] = _ => new { show_previous = false, is_enabled = false },
         ["CombatLog/RefreshData"] = _ => new { },
 
-        ["BuildingService/CreateMainBuilding"] = Player(Done),
-        ["BuildingService/Create"] = Player(Built),
-        ["BuildingService/CreateInstantly"] = Player(Built),
-        ["BuildingService/LevelUp"] = Player(Built),
-        ["BuildingService/LevelUpInstantly"] = Player(Built),
-        ["BuildingService/FinishLevelUp"] = Player(Built),
-        ["BuildingService/FinishLevelUpInstantly"] = Player(Built),
-        ["BuildingService/CancelLevelUp"] = Player(Built),
-        ["BuildingService/Produce"] = Player(Built),
-        ["BuildingService/Collect"] = Player(Built),
-        ["BuildingService/Boost"] = Player(Built),
+        ["BuildingService/CreateMainBuilding"] = WithSession(Done),
+        ["BuildingService/Create"] = WithSession(Built),
+        ["BuildingService/CreateInstantly"] = WithSession(Built),
+        ["BuildingService/LevelUp"] = WithSession(Built),
+        ["BuildingService/LevelUpInstantly"] = WithSession(Built),
+        ["BuildingService/FinishLevelUp"] = WithSession(Built),
+        ["BuildingService/FinishLevelUpInstantly"] = WithSession(Built),
+        ["BuildingService/CancelLevelUp"] = WithSession(Built),
+        ["BuildingService/Produce"] = WithSession(Built),
+        ["BuildingService/Collect"] = WithSession(Built),
+        ["BuildingService/Boost"] = WithSession(Built),
 
-        ["Item/Craft"] = Player(Done),
-        ["ItemService/ImproveItem"] = Player(Done),
-        ["InventoryService/Move"] = Player(Stowed),
-        ["InventoryService/Swap"] = Player(Stowed),
-        ["InventoryService/Remove"] = Player(Stowed),
-        ["CharacterService/EvolveCharacter"] = Player(call => new { message = "", id = call.Text("id") }),
+        ["Item/Craft"] = WithSession(Done),
+        ["ItemService/ImproveItem"] = WithSession(Done),
+        ["InventoryService/Move"] = WithSession(Stowed),
+        ["InventoryService/Swap"] = WithSession(Stowed),
+        ["InventoryService/Remove"] = WithSession(Stowed),
+        ["CharacterService/EvolveCharacter"] = WithSession(call => new { message = "", id = call.Text("id") }),
 
         ["ChestsService/StartOpen"] = Refuse(ErrorCodes.ChestsInvalidInstanceId),
         ["ChestsService/OpenInstantly"] = Refuse(ErrorCodes.ChestsInvalidInstanceId),
@@ -77,13 +77,13 @@ static class Commands
         ["FreeChestsService/FinishOpen"] = Refuse(ErrorCodes.ChestsInvalidInstanceId),
         ["Spin/Launch"] = Refuse(ErrorCodes.SpinNotFound),
 
-        ["InBox/Refresh"] = Player(_ => new { }),
+        ["InBox/Refresh"] = WithSession(_ => new { }),
         ["InBox/Delete"] = Refuse(ErrorCodes.InBoxMessageNotFound),
         ["InBox/Claim"] = Refuse(ErrorCodes.InBoxMessageNotFound),
 
         ["Clan/CreateClan"] = Refuse(ErrorCodes.ClanCreateNotEnoughLevel),
-        ["Clan/FindClan"] = Player(_ => new { clanIds = None }),
-        ["Clan/FindSuggestions"] = Player(_ => new { clanIds = None }),
+        ["Clan/FindClan"] = WithSession(_ => new { clanIds = None }),
+        ["Clan/FindSuggestions"] = WithSession(_ => new { clanIds = None }),
         ["Clan/GetClanInfo"] = Refuse(ErrorCodes.ClanDoesNotExists),
         ["Clan/JoinClan"] = Refuse(ErrorCodes.ClanDoesNotExists),
         ["Clan/LeaveClan"] = Refuse(ErrorCodes.ClanNotInClan),
@@ -95,16 +95,16 @@ static class Commands
         ["Friends/Cancel"] = Refuse(ErrorCodes.FriendsUserNotPending),
         ["Friends/Delete"] = Refuse(ErrorCodes.FriendsNotFriends),
         ["Friends/SendGift"] = Refuse(ErrorCodes.FriendsNotFriends),
-        ["Friends/Refresh"] = Player(_ => new { }),
+        ["Friends/Refresh"] = WithSession(_ => new { }),
 
-        ["ChatService/AddMessage"] = Player(_ => new { }),
-        ["ChatService/GetHistory"] = Player(_ => new { chat_history = None }),
+        ["ChatService/AddMessage"] = WithSession(_ => new { }),
+        ["ChatService/GetHistory"] = WithSession(_ => new { chat_history = None }),
     }.ToFrozenDictionary();
 
     public static Command Find(string name) => ByName.GetValueOrDefault(name) ?? throw new Refusal(ErrorCodes.NotImplemented);
 
     /// <summary>A command for the player of the session; what it changes in the account is kept.</summary>
-    static Command Player(Command work) => call =>
+    static Command WithSession(Command work) => call =>
     {
         var account = call.Account;
         var reply = work(call);
@@ -112,7 +112,7 @@ static class Commands
         return reply;
     };
 
-    static Command Refuse(int errorCode) => Player(_ => throw new Refusal(errorCode));
+    static Command Refuse(int errorCode) => WithSession(_ => throw new Refusal(errorCode));
 
     static object Done(Call call) => new { message = "" };
 

@@ -38,7 +38,9 @@ static class QuestCommands
 
     /// <summary>Whole records, since the game reads a missing number as 0. It measures the progress itself.</summary>
     public static object OpenQuests(Call call)
-        => call.Content.All<QuestDefinition>("quests").ExceptBy(call.Account.ClaimedQuests, quest => quest.id).ToDictionary(quest => quest.id, quest => new
+    {
+        var open = call.Content.All<QuestDefinition>("quests").Where(quest => !call.Account.ClaimedQuests.Contains(quest.id));
+        return open.ToDictionary(quest => quest.id, quest => new
         {
             quest.id,
             template_id = quest.id,
@@ -50,6 +52,7 @@ static class QuestCommands
             is_completed = false,
             is_claimed = false,
         });
+    }
 
     static object Open(Call call) => new { questGroups = OpenGroups(call), quests = OpenQuests(call) };
 }

@@ -14,7 +14,8 @@ public static class ContentCheck
     [
         // What every studio starts with.
         Needs("resources", GameContent.Gems, "builder", "time"),
-        Record("resources", "premium", "is for gems alone", record => (bool?)record["premium"] == ((string?)record["id"] == GameContent.Gems)),
+        Record("resources", "premium", "is for gems alone",
+            record => (bool?)record["premium"] == ((string?)record["id"] == GameContent.Gems)),
         AtLeast(0, "resources", "initial", "min_warehouse_capacity", "premium_conversion_range", "premium_conversion_value"),
         SameLength("resources", "premium_conversion_range", "premium_conversion_value"),
         Rising("resources", "premium_conversion_range"),
@@ -37,7 +38,11 @@ public static class ContentCheck
         OneOf("quests", "goal_context", "GLOBAL", "QUEST"),
         Above(0, "quests", "goal_value", "reward_amount"),
 
+        Gives("quests", "description", "reward_resource", "format_fields"),
+
         // The shop.
+        Gives("inApps", "code", "sku", "resource1", "resource2", "resource3", "fill_warehouses"),
+        Gives("inGames", "resource", "result_resource"),
         Refers("inApps", "resource1", to: "resources", Unused),
         Refers("inApps", "resource2", to: "resources", Unused),
         Refers("inApps", "resource3", to: "resources", Unused),
@@ -55,11 +60,14 @@ public static class ContentCheck
         SameLength("boosters", "probabilities", "minAmount", "maxAmount", "minWaitTime", "maxWaitTime"),
         Above(0, "boosters", "minWaitTime", "maxInactiveTime"),
 
-        // What the server needs to pay the prizes of a building.
+        // The buildings and what improves them.
+        ForEachLevel("zones", "maxLevel", more: 0, "moneyCost"),
         Refers("zones", "tiers", to: "improvementTiers"),
+        Refers("improvementTiers", "upgrades", to: "upgrades"),
         SameLength("improvementTiers", "progressPrizes", "prize", "prizeResource"),
         OneOf("improvementTiers", "prizeResource", "money", GameContent.Gems),
         AtLeast(0, "improvementTiers", "prize"),
+        ForEachLevel("upgrades", "maxLevel", more: 1, "bonusValue"),
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>

@@ -12,6 +12,10 @@ static class ContentRules
     public static ContentRule Needs(string kind, params string[] ids)
         => content => ids.Where(id => !content.Has(kind, id)).Select(id => $"{kind}.json lacks {id}");
 
+    /// <summary>Fields that the game reads without asking whether they are there.</summary>
+    public static ContentRule Gives(string kind, params string[] fields)
+        => All(fields, field => Record(kind, field, "is missing", record => record[field] is not null));
+
     /// <summary>Every record has the field, and each value in it (one, or a list of them) passes the test.</summary>
     public static ContentRule Every(string kind, string field, string demand, Func<JToken, bool> isGood)
         => content => from entry in content.Records(kind)
@@ -37,12 +41,13 @@ static class ContentRules
 
     /// <summary>Lists that are read side by side.</summary>
     public static ContentRule SameLength(string kind, string first, params string[] others)
-        => All(others, field => Record(kind, field, $"must be as long as {first}", record => Length(record, field) == Length(record, first)));
+        => All(others, field => Record(kind, field, $"must be as long as {first}",
+            record => Length(record, field) == Length(record, first)));
 
     /// <summary>A list with an entry for every level, and some more where the game reads beyond the last one.</summary>
     public static ContentRule ForEachLevel(string kind, string levels, int more, params string[] fields)
         => All(fields, field => Record(kind, field, more == 0 ? $"needs {levels} entries" : $"needs {levels} + {more} entries",
-            record => Length(record, field) >= (int)record[levels]! + more));
+            record => Length(record, field) >= (int?)record[levels] + more));
 
     public static ContentRule Rising(string kind, string field)
         => Record(kind, field, "must rise from entry to entry",

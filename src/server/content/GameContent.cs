@@ -29,7 +29,7 @@ public sealed class GameContent
     {
         this.maps = new JObject(Kinds.Select(kind => new JProperty(kind, maps[kind] ?? new JObject())));
         foreach (var (id, record) in Kinds.SelectMany(Records))
-            record["id"] ??= id;
+            record["id"] = id;
         GameData = this.maps.ToString(Formatting.None);
         Bundle = Encoding.UTF8.GetBytes($$"""{"gameData":{{GameData}}}""");
         Crc = Convert.ToHexStringLower(MD5.HashData(Bundle));

@@ -23,10 +23,10 @@ sealed class Account
     public void Add(string resource, int amount)
         => Player.resources[resource] = (int)Math.Min(int.MaxValue, (long)Held(resource) + amount);
 
-    public void Spend(string resource, int amount)
+    public void Spend(string resource, int amount, int refusal = ErrorCodes.InGameInsufficientResources)
     {
         if (Held(resource) < amount)
-            throw new Refusal(ErrorCodes.InGameInsufficientResources);
+            throw new Refusal(refusal);
         Player.resources[resource] = Held(resource) - amount;
     }
 }

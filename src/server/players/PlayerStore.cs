@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Orvanta.Kinetra.Server;
 
-/// <summary>The players' accounts and saves on disk. What a finished command has changed survives a crash; the rest never happened.</summary>
+/// <summary>
+/// The players' accounts and saves on disk. What a finished command has changed survives a crash; the rest never happened.
+/// </summary>
 sealed class PlayerStore : IDisposable
 {
     const string FileName = "players.db";
@@ -42,7 +44,7 @@ sealed class PlayerStore : IDisposable
         catch (Exception refused) when (refused is SqliteException or IOException or UnauthorizedAccessException)
         {
             database?.Dispose();
-            throw new ServerStartException($"Nothing can be stored in {folder}: choose a folder that you may write to.", refused);
+            throw ServerStartException.CannotStoreIn(folder, refused);
         }
     }
 
@@ -86,7 +88,11 @@ sealed class PlayerStore : IDisposable
     public void Link(string networkId, string account)
         => Run("INSERT INTO links VALUES ($1, $2) ON CONFLICT DO UPDATE SET account = $2", networkId, account);
 
-    public void Dispose() => database.Dispose();
+    public void Dispose()
+    {
+        lock (oneAtATime)
+            database.Dispose();
+    }
 
     string? Read(string sql, params ReadOnlySpan<string> values)
     {

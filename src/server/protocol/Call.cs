@@ -26,11 +26,13 @@ sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, 
     public string? FindText(string name) => parameters[name] is JValue { Value: string text } ? text : null;
 
     /// <summary>A text that becomes a key or an address.</summary>
-    public string Name(string name) => Text(name) is var text && SafeName.IsSafe(text) ? text : throw new Refusal(ErrorCodes.BadParameters);
+    public string Name(string name)
+        => Text(name) is var text && SafeName.IsSafe(text) ? text : throw new Refusal(ErrorCodes.BadParameters);
 
     /// <summary>A whole number, sent as such or as decimal text.</summary>
     public int Number(string name)
-        => parameters[name] is JValue { Type: JTokenType.Integer or JTokenType.String } value && int.TryParse(value.ToString(), out var number)
+        => parameters[name] is JValue { Type: JTokenType.Integer or JTokenType.String } value
+            && int.TryParse(value.ToString(), out var number)
             ? number
             : throw new Refusal(ErrorCodes.BadParameters);
 

@@ -26,19 +26,12 @@ sealed class CommandEndpoint(ServerSecret secret, PlayerStore players, GameConte
     {
         try
         {
-            var form = request.HasFormContentType ? await request.ReadFormAsync(Limits) : FormCollection.Empty;
-            var data = form["data"].ToString();
-            if (!secret.HasSigned(data, form["data2"].ToString()))
-                return Outcome(Refused, ErrorCodes.BadSign);
-            return Outcome(Ok, ErrorCodes.None, Answer(Commands.Find(name), Json.ReadObject(data)));
+            var call = new Call(await ReadAsync(request), secret, players, content, options.Clock);
+            return Outcome(Ok, ErrorCodes.None, players.InOneGo(() => Commands.Find(name)(call)));
         }
         catch (Refusal refusal)
         {
             return Outcome(Refused, refusal.ErrorCode);
-        }
-        catch (Exception unreadable) when (unreadable is JsonException or InvalidDataException or BadHttpRequestException)
-        {
-            return Outcome(Refused, ErrorCodes.BadParameters);
         }
         catch (Exception fault)
         {
@@ -47,8 +40,20 @@ sealed class CommandEndpoint(ServerSecret secret, PlayerStore players, GameConte
         }
     }
 
-    object Answer(Command command, JObject parameters)
-        => players.InOneGo(() => command(new Call(parameters, secret, players, content, options.Clock)));
+    /// <summary>The parameters, once their signature has been checked over the very text that was sent.</summary>
+    async Task<JObject> ReadAsync(HttpRequest request)
+    {
+        try
+        {
+            var form = request.HasFormContentType ? await request.ReadFormAsync(Limits) : FormCollection.Empty;
+            var data = form["data"].ToString();
+            return secret.HasSigned(data, form["data2"].ToString()) ? Json.ReadObject(data) : throw new Refusal(ErrorCodes.BadSign);
+        }
+        catch (Exception unreadable) when (unreadable is JsonException or InvalidDataException or IOException)
+        {
+            throw new Refusal(ErrorCodes.BadParameters);
+        }
+    }
 
     static JObject Outcome(int result, int errorCode, object? members = null)
     {

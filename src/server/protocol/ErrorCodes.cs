@@ -17,6 +17,7 @@ static class ErrorCodes
     public const int InGameInsufficientResources = 802;
     public const int UsedOrInvalidNick = 900;
     public const int UserUnknownResource = 902;
+    public const int UserFillWarehouseInsufficientPremium = 904;
     public const int UserFillAlreadyMax = 905;
     public const int QuestsNotFound = 1100;
     public const int QuestsAlreadyClaimed = 1103;

@@ -10,8 +10,20 @@ sealed class ServerSecret(string text)
 
     public string Text => text;
 
+    /// <exception cref="ServerStartException">A new secret can't be kept in the data folder.</exception>
     public static ServerSecret From(GameServerOptions options)
-        => new(string.IsNullOrEmpty(options.Secret) ? ReadOrMake(Path.Combine(options.DataFolder, FileName)) : options.Secret);
+    {
+        if (!string.IsNullOrEmpty(options.Secret))
+            return new ServerSecret(options.Secret);
+        try
+        {
+            return new ServerSecret(ReadOrMake(Path.Combine(options.DataFolder, FileName)));
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            throw ServerStartException.CannotStoreIn(options.DataFolder, refused);
+        }
+    }
 
     /// <summary>Whether <paramref name="signature"/> is the lower-case MD5 of the data followed by the secret.</summary>
     public bool HasSigned(string data, string signature)

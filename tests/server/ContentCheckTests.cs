@@ -1,0 +1,64 @@
+using Newtonsoft.Json.Linq;
+using Orvanta.Kinetra.Server;
+
+namespace Orvanta.Server.Tests;
+
+public sealed class ContentCheckTests
+{
+    [Fact]
+    public void The_game_data_can_be_played()
+        => Assert.Empty(ContentCheck.FindFaults(GameContent.Load(Path.Combine(AppContext.BaseDirectory, "content", "data"))));
+
+    [Fact]
+    public void The_least_data_has_no_faults() => Assert.Empty(ContentCheck.FindFaults(new GameContent(TestContent.Maps)));
+
+    /// <summary>One value of good data is spoilt (or taken away); the fault names file, id and field.</summary>
+    [Theory]
+    [InlineData("resources.gems", null, "resources.json lacks gems")]
+    [InlineData("resources.builder.premium", "true", "resources.json: builder: premium is for gems alone")]
+    [InlineData("resources.gems.initial", "-1", "resources.json: gems: initial must be 0 or more")]
+    [InlineData("resources.gems.initial", "\"many\"", "resources.json: gems: initial must be 0 or more")]
+    [InlineData("resources.time.premium_conversion_range", "[0, 10]",
+        "resources.json: time: premium_conversion_value must be as long as premium_conversion_range")]
+    [InlineData("resources.time.premium_conversion_range", "[0, 10, 10]",
+        "resources.json: time: premium_conversion_range must rise from entry to entry")]
+    [InlineData("characters.MAIN_PLAYER.hp", "[1]", "characters.json: MAIN_PLAYER: hp needs 2 entries")]
+    [InlineData("leveling.FLAT.curve", "[]", "leveling.json: FLAT: curve must not be empty")]
+    [InlineData("config.config", null, "config.json lacks config")]
+    [InlineData("questGroups.NEW_QUEST_GROUP_MAIN.quests", """["FILM", "FLIM"]""",
+        "questGroups.json: NEW_QUEST_GROUP_MAIN: quests names \"FLIM\", which quests.json lacks")]
+    [InlineData("quests.FILM.goal_value", "[0]", "quests.json: FILM: goal_value must be above 0")]
+    [InlineData("quests.FILM.goal_check", "[\"CHECK_LUCK\"]", "quests.json: FILM: goal_check must be CHECK_STATISTIC")]
+    [InlineData("quests.FILM.goal_context", "[]", "quests.json: FILM: goal_context must be as long as goal_value")]
+    [InlineData("inApps.PACK.resource3", null, "inApps.json: PACK: resource3 is missing")]
+    [InlineData("inGames.HOUR.resource", "\"gold\"", "inGames.json: HOUR: resource names \"gold\", which resources.json lacks")]
+    [InlineData("zones.RESEARCH.moneyCost", "[100]", "zones.json: RESEARCH: moneyCost needs maxLevel entries")]
+    [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
+    [InlineData("upgrades.DESK.maxLevel", null, "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
+    [InlineData("zones.RESEARCH.tiers", "[\"NONE\"]", "zones.json: RESEARCH: tiers names \"NONE\", which improvementTiers.json lacks")]
+    public void Finds_what_would_stall_the_game(string path, string? spoilt, string fault)
+    {
+        var maps = TestContent.Maps;
+        var value = maps.SelectToken(path)!;
+        if (spoilt is null)
+            value.Parent!.Remove();
+        else
+            value.Replace(JToken.Parse(spoilt));
+
+        Assert.Contains(fault, ContentCheck.FindFaults(new GameContent(maps)));
+    }
+
+    [Theory]
+    [InlineData("quest.json", "{}", "is of no kind that the game knows")]
+    [InlineData("quests.json", """{ "FILM": {}, "FILM": {} }""", "FILM")]
+    [InlineData("quests.json", """{ "FILM": """, "quests.json")]
+    public void A_file_that_can_not_be_used_is_named(string name, string text, string advice)
+    {
+        var folder = Directory.CreateTempSubdirectory("kinetra");
+        File.WriteAllText(Path.Combine(folder.FullName, name), text);
+
+        Assert.Contains(advice, Assert.Throws<ServerStartException>(() => GameContent.Load(folder.FullName)).Message);
+
+        folder.Delete(recursive: true);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Net;
+using System.Net.Sockets;
+using Orvanta.Kinetra.Server;
+
+namespace Orvanta.Server.Tests;
+
+/// <summary>How the server opens, and what it says when it can't.</summary>
+public sealed class ServerStartTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kinetra").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task Killed_while_it_writes_it_opens_again_with_the_last_finished_save()
+    {
+        for (var round = 0; round < 3; round++)
+        {
+            var finished = 0;
+            using (var server = new ServerProgram("--port", "0", "--data", folder))
+            {
+                using var player = new StudioClient(await server.Url(), ServerProgram.Secret);
+                await player.Login("index10001");
+                var busy = new TaskCompletionSource();
+                var killing = busy.Task.ContinueWith(_ => server.Kill(), TaskScheduler.Default);
+                try
+                {
+                    while (true)
+                    {
+                        await player.Call("Save/SaveData", Save(finished + 1));
+                        if (++finished == 5 + round)
+                            busy.SetResult();
+                    }
+                }
+                catch (HttpRequestException)
+                {
+                    await killing;
+                }
+            }
+
+            using var again = new ServerProgram("--port", "0", "--data", folder);
+            using var back = new StudioClient(await again.Url(), ServerProgram.Secret);
+            var time = (int)(await back.Login("index10001"))["player"]!["data_save_time"]!;
+            // The save under way may have been finished without an answer.
+            Assert.InRange(time, finished, finished + 1);
+            Assert.Equal(Body(time), (string?)(await back.Call("Save/LoadData", """{"data_name":"Save"}"""))["body"]);
+        }
+
+        static string Save(int time) => $$"""{"data_time":"{{time}}","data_name":"Save","body":"{{Body(time)}}"}""";
+
+        static string Body(int time) => time + new string('x', 200_000);
+    }
+
+    [Theory]
+    [InlineData("--port N")]
+    [InlineData("--port N", "--data", "DIR")]
+    [InlineData("--port N", "--port", "many", "--data", "DIR")]
+    [InlineData("--port N", "--port", "70000", "--data", "DIR")]
+    [InlineData("choose another one", "--port", "TAKEN", "--data", "DIR")]
+    [InlineData("choose a folder", "--port", "0", "--data", "DIR/file/below")]
+    [InlineData("is damaged", "--port", "0", "--data", "DIR/damaged")]
+    public async Task Says_in_one_line_what_stands_in_its_way(string advice, params string[] arguments)
+    {
+        using var taken = new TcpListener(IPAddress.Loopback, 0);
+        taken.Start();
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        Directory.CreateDirectory(Path.Combine(folder, "damaged"));
+        File.WriteAllText(Path.Combine(folder, "damaged", "players.db"), new string('?', 5000));
+        var port = ((IPEndPoint)taken.LocalEndpoint).Port.ToString();
+
+        using var server = new ServerProgram([.. arguments.Select(word => word.Replace("DIR", folder).Replace("TAKEN", port))]);
+        var (exitCode, errors) = await server.End();
+
+        Assert.NotEqual(0, exitCode);
+        Assert.Contains(advice, errors);
+        Assert.Single(errors.TrimEnd().Split('\n'));
+    }
+
+    [Fact]
+    public async Task Makes_its_secret_once_and_lets_only_its_owner_read_it()
+    {
+        var options = new GameServerOptions { DataFolder = folder, Secret = null };
+        string made;
+        await using (var server = await GameServer.StartAsync(options))
+            made = server.Secret;
+
+        await using var again = await GameServer.StartAsync(options);
+
+        Assert.Matches("^[0-9a-f]{64}$", made);
+        Assert.Equal(made, again.Secret);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "server.secret")));
+    }
+
+    [Fact]
+    public async Task Refuses_to_open_with_data_that_would_stall_the_game()
+    {
+        var content = TestContent.Write(Path.Combine(folder, "content"));
+        File.WriteAllText(Path.Combine(content, "leveling.json"), """{ "OTHER": { "curve": [0] } }""");
+
+        var refusal = await Assert.ThrowsAsync<ServerStartException>(
+            () => GameServer.StartAsync(new GameServerOptions { DataFolder = Path.Combine(folder, "data"), ContentFolder = content }));
+
+        Assert.Contains("characters.json: MAIN_PLAYER: hp_curve names \"FLAT\", which leveling.json lacks", refusal.Message);
+    }
+}
