@@ -27,13 +27,14 @@ public sealed class RecipeFaultTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{ "length": 1, "parts": { "bell": "H4" } }""", "ding.parts.bell", "\"H\" is no note")]
-    [InlineData("""{ "length": 1, "parts": { "bell": "!" } }""", "ding.parts.bell", "\"!\" is no note")]
-    [InlineData("""{ "length": 1, "parts": { "gong": "C4" } }""", "ding.parts.gong", "no instrument")]
-    [InlineData("""{ "length": 0, "parts": { "bell": "C4" } }""", "ding.length", "above 0")]
+    [InlineData("""{ "length": 1, "parts": { "bell": "H4" } }""", "ding: parts.bell", "\"H\" is no note")]
+    [InlineData("""{ "length": 1, "parts": { "bell": "!" } }""", "ding: parts.bell", "\"!\" is no note")]
+    [InlineData("""{ "length": 1, "parts": { "gong": "C4" } }""", "ding: parts.gong", "no instrument")]
+    [InlineData("""{ "length": 0, "parts": { "bell": "C4" } }""", "ding: length", "above 0")]
     [InlineData("""{ "length": 1, "lvel": 3, "parts": {} }""", "ding", "lvel")]
     [InlineData("""{ "length": 1 }""", "ding", "parts")]
     [InlineData("null", "ding", "Nothing is written")]
+    [InlineData("""{ "length": 1, "parts": { "bell": null } }""", "ding", "")]
     public void A_broken_effect_is_named_and_the_others_still_play(string recipe, string field, string problem)
     {
         var library = Read($$"""{ "ding": {{recipe}}, "dong": { "length": 1, "parts": { "bell": "C4" } } }""");

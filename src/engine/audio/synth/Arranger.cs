@@ -50,7 +50,7 @@ sealed class Arranger
 
     void Write(string instrument, string line, string field, ChordChart chords, int length)
     {
-        var player = Player.Find(instruments, instrument, field);
+        var musician = Musician.Find(instruments, instrument, field);
         var cells = Staff.Read(song.Lines.GetValueOrDefault(line, line), out var lineLength);
         if (length % lineLength != 0)
             throw new RecipeException($"{field}.{instrument}", $"{lineLength} bars do not fit into the {length} of the section");
@@ -62,7 +62,7 @@ sealed class Arranger
                 var (chord, next) = chords.At(from + cell.Start);
                 var start = TimeOf(bars + from + cell.Start);
                 var end = TimeOf(bars + from + cell.Start + cell.Length);
-                notes.AddRange(player.Play(cell.Text, chord, next, start, end - start).Select(Loosen));
+                notes.AddRange(musician.Play(cell.Text, chord, next, start, end - start).Select(Loosen));
             }
         }
     }

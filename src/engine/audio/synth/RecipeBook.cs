@@ -63,15 +63,10 @@ sealed class RecipeBook
         {
             return [read()];
         }
-        catch (RecipeException error)
+        catch (Exception error)
         {
-            log.Error($"#Audio# {file}: {(name is null ? "" : name + ".")}{error.Message}");
+            log.Error($"#Audio# {file}{(name is null ? "" : $", {name}")}: {error.Message}");
+            return [];
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
-        {
-            log.Error($"#Audio# {file}: {error.Message}");
-        }
-
-        return [];
     }
 }

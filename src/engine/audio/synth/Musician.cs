@@ -1,13 +1,13 @@
 namespace Orvanta.Engine.Synthesis;
 
-/// <summary>A musician who turns what is written into notes of his instrument.</summary>
-sealed class Player(Instrument instrument, string field)
+/// <summary>Turns what is written into notes of his instrument.</summary>
+sealed class Musician(Instrument instrument, string field)
 {
     readonly int lowest = Pitch.Parse(instrument.From);
 
     int last;
 
-    internal static Player Find(IReadOnlyDictionary<string, Instrument> instruments, string name, string field) =>
+    internal static Musician Find(IReadOnlyDictionary<string, Instrument> instruments, string name, string field) =>
         instruments.TryGetValue(name, out var instrument)
             ? new(instrument, $"{field}.{name}")
             : throw new RecipeException($"{field}.{name}", "no instrument has this name");
