@@ -9,7 +9,7 @@ var library = new AudioLibrary(args.Length > 1 ? args[1] : Path.Combine(AppConte
 Console.WriteLine($"read {library.Effects.Count} effects and {library.Songs.Count} songs in {watch.ElapsedMilliseconds} ms");
 
 watch.Restart();
-library.PrepareEffects().Wait(); Console.WriteLine($"cpu so far {Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds:F0}");
+library.PrepareEffects().Wait();
 Console.WriteLine($"made all effects in {watch.ElapsedMilliseconds} ms");
 
 foreach (var clip in library.Effects.Concat(library.Songs))

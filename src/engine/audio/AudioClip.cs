@@ -11,8 +11,10 @@ public abstract class AudioClip(string name, float length)
     /// <summary>Length in seconds.</summary>
     public float Length { get; } = length;
 
-    /// <summary>The whole clip as left and right samples in turn, made at once: for export and checks, not for playing.</summary>
-    public abstract float[] Render();
+    /// <summary>The clip, or its first seconds, as left and right samples in turn: for export and checks, not for playing.</summary>
+    public float[] Render(float seconds = float.MaxValue) => Render((int)(Math.Min(seconds, Length) * SampleRate));
+
+    private protected abstract float[] Render(int frames);
 
     /// <summary>Makes what the clip needs before it can sound, if that is not done yet.</summary>
     internal virtual void Prepare()

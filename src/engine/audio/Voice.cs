@@ -17,6 +17,8 @@ sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loo
     double elapsed;
     double overFor;
     IClipReader? reader;
+
+    /// <summary>Where the last buffer left off; below 0 before the first.</summary>
     float gain = -1;
 
     internal float Volume { set => volume = value; }
@@ -44,8 +46,8 @@ sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loo
     /// <summary>Adds the next samples to the mix. Volume, pause and stop glide over the length of the buffer: no clicks.</summary>
     internal void Mix(Span<float> mix, Span<float> scratch)
     {
-        var target = paused || stopped ? 0 : volume * group.Gain;
-        if (silent || (target == 0 && gain <= 0 && (paused || stopped)))
+        var isHeld = paused || stopped;
+        if (silent || (isHeld && gain <= 0))
         {
             silent |= stopped;
             return;
@@ -53,6 +55,7 @@ sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loo
 
         reader ??= clip.Open(loop);
         silent = !reader.Read(scratch);
+        var target = isHeld ? 0 : volume * group.Gain;
         var from = gain < 0 ? target : gain;
         var step = (target - from) / scratch.Length;
         for (var i = 0; i < scratch.Length; i++)

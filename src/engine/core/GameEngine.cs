@@ -75,6 +75,14 @@ public sealed class GameEngine : IDisposable
 
     public World World { get; } = new();
 
+    /// <summary>What is to be heard: the device reads it.</summary>
+    public AudioOutput Audio { get; } = new();
+
+    public AudioMixer Mixer { get; } = new();
+
+    /// <summary>The sounds and songs of the content folder, read when they are first asked for.</summary>
+    public AudioLibrary Sounds => field ??= new AudioLibrary(Path.Combine(ContentFolder, "sounds"), Log);
+
     public Interface Interface { get; } = new();
 
     public FilteredInputModule Input { get; }
@@ -89,6 +97,7 @@ public sealed class GameEngine : IDisposable
     public void Step(float seconds) => MainThread.Run(() =>
     {
         Time.Advance(seconds);
+        Audio.Advance(seconds);
         MainThread.Update();
         Paths.Update();
         Input.Update();

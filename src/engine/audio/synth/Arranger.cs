@@ -27,7 +27,7 @@ sealed class Arranger
         this.instruments = instruments;
         volume = MathF.Pow(10, song.Level / 20);
         foreach (var name in song.Form.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Write(song.Sections.GetValueOrDefault(name) ?? throw new RecipeException("form", $"there is no section \"{name}\""), $"sections.{name}");
+            Write(Find(song.Sections, name, "form"), $"sections.{name}");
     }
 
     internal Note[] Notes => [.. notes.OrderBy(note => note.Start)];
@@ -38,9 +38,7 @@ sealed class Arranger
     void Write(SongSection section, string field)
     {
         var chords = ReadChords(section, $"{field}.chords", out var length);
-        var groove = section.Groove is null ? [] : song.Grooves.GetValueOrDefault(section.Groove)
-            ?? throw new RecipeException($"{field}.groove", $"there is no groove \"{section.Groove}\"");
-
+        var groove = section.Groove is null ? [] : Find(song.Grooves, section.Groove, $"{field}.groove");
         foreach (var (instrument, line) in groove.Where(part => !section.Parts.ContainsKey(part.Key)))
             Write(instrument, line, $"grooves.{section.Groove}", chords, length);
 
@@ -52,7 +50,7 @@ sealed class Arranger
 
     void Write(string instrument, string line, string field, ChordChart chords, int length)
     {
-        var player = Player.Find(instruments, instrument, field);
+        var musician = Musician.Find(instruments, instrument, field);
         var cells = Staff.Read(song.Lines.GetValueOrDefault(line, line), out var lineLength);
         if (length % lineLength != 0)
             throw new RecipeException($"{field}.{instrument}", $"{lineLength} bars do not fit into the {length} of the section");
@@ -64,22 +62,20 @@ sealed class Arranger
                 var (chord, next) = chords.At(from + cell.Start);
                 var start = TimeOf(bars + from + cell.Start);
                 var end = TimeOf(bars + from + cell.Start + cell.Length);
-                notes.AddRange(player.Play(cell.Text, chord, next, start, end - start).Select(Loosen));
+                notes.AddRange(musician.Play(cell.Text, chord, next, start, end - start).Select(Loosen));
             }
         }
     }
 
+    static T Find<T>(Dictionary<string, T> all, string name, string field) =>
+        all.TryGetValue(name, out var found) ? found : throw new RecipeException(field, $"there is no \"{name}\"");
+
     ChordChart ReadChords(SongSection section, string field, out int length)
     {
-        try
-        {
-            var cells = Staff.Read(song.Lines.GetValueOrDefault(section.Chords, section.Chords), out length);
-            return new([.. cells.Select(cell => (cell.Start, Chord.Parse(cell.Text)))]);
-        }
-        catch (FormatException error)
-        {
-            throw new RecipeException(field, error.Message);
-        }
+        var cells = Staff.Read(song.Lines.GetValueOrDefault(section.Chords, section.Chords), out length);
+        return cells.Count > 0
+            ? new(RecipeException.Read(field, () => cells.ConvertAll(cell => (cell.Start, Chord.Parse(cell.Text)))))
+            : throw new RecipeException(field, "a section needs a chord");
     }
 
     Note Loosen(Note note) => note with
@@ -99,12 +95,12 @@ sealed class Arranger
 }
 
 /// <summary>The chords of a section, each from its place in bars on.</summary>
-readonly record struct ChordChart((double Start, Chord Chord)[] Chords)
+readonly record struct ChordChart(List<(double Start, Chord Chord)> Chords)
 {
     /// <summary>The chord at a place, and the one that follows it; after the last the section begins again.</summary>
     internal (Chord Now, Chord Next) At(double bar)
     {
-        var index = Array.FindLastIndex(Chords, chord => chord.Start <= bar + 0.001);
-        return (Chords[index].Chord, Chords[(index + 1) % Chords.Length].Chord);
+        var index = Math.Max(0, Chords.FindLastIndex(chord => chord.Start <= bar + 0.001));
+        return (Chords[index].Chord, Chords[(index + 1) % Chords.Count].Chord);
     }
 }

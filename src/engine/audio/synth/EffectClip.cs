@@ -10,15 +10,20 @@ sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioC
 
     readonly Lazy<short[]> samples = new(() => Make(recipe, notes));
 
-    public override float[] Render() => Array.ConvertAll(samples.Value, sample => sample / FullScale);
-
     internal override void Prepare() => _ = samples.Value;
 
     internal override IClipReader Open(bool loop) => new Reader(samples.Value, loop);
 
+    private protected override float[] Render(int frames)
+    {
+        var stereo = new float[frames * 2];
+        Open(loop: false).Read(stereo);
+        return stereo;
+    }
+
     static short[] Make(EffectRecipe recipe, Note[] notes)
     {
-        var length = (int)(recipe.Length * SampleRate / Tone.BlockSize) * Tone.BlockSize * 2;
+        var length = Performance.WholeBlocks((int)(recipe.Length * SampleRate)) * 2;
         var buffer = ArrayPool<float>.Shared.Rent(length);
         var stereo = buffer.AsSpan(0, length);
         var performance = new Performance(notes);

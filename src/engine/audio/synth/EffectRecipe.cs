@@ -30,9 +30,9 @@ sealed record EffectRecipe
         List<Note> notes = [];
         foreach (var (name, line) in Parts)
         {
-            var player = Player.Find(instruments, name, "parts");
+            var musician = Musician.Find(instruments, name, "parts");
             foreach (var cell in Staff.Read(line, out _))
-                notes.AddRange(player.Play(cell.Text, null, null, cell.Start * Bar, cell.Length * Bar));
+                notes.AddRange(musician.Play(cell.Text, null, null, cell.Start * Bar, cell.Length * Bar));
         }
 
         return [.. notes.OrderBy(note => note.Start)];

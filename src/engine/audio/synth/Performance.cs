@@ -19,6 +19,9 @@ sealed class Performance(IReadOnlyList<Note> notes)
     LowCut leftCut;
     LowCut rightCut;
 
+    /// <summary>The least number of frames that the orchestra can play to have so many.</summary>
+    internal static int WholeBlocks(int frames) => (frames + Tone.BlockSize - 1) / Tone.BlockSize * Tone.BlockSize;
+
     /// <summary>Plays on; the buffer holds whole blocks of left and right samples in turn.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal void Render(Span<float> stereo)

@@ -19,8 +19,7 @@ sealed class RecipeBook
     {
         this.folder = folder;
         this.log = log;
-        instruments = ReadEach(Path.Combine(folder, "instruments.json"), (string name, Instrument instrument) => (name, instrument))
-            .ToDictionary();
+        instruments = ReadEach<Instrument, (string, Instrument)>(Path.Combine(folder, "instruments.json"), Tune).ToDictionary();
     }
 
     internal IEnumerable<AudioClip> ReadEffects() => Files("effects").SelectMany(file => ReadEach<EffectRecipe, AudioClip>(
@@ -28,9 +27,15 @@ sealed class RecipeBook
 
     internal IEnumerable<AudioClip> ReadSongs() => Files("songs").SelectMany(file => Try(file, null, () =>
     {
-        var song = new Arranger(Parse(file).ToObject<SongRecipe>(Serializer)!, instruments);
+        var song = new Arranger(Read<SongRecipe>(Parse(file)), instruments);
         return new SongClip(Path.GetFileNameWithoutExtension(file), (float)song.Length, song.Notes);
     }));
+
+    static (string, Instrument) Tune(string name, Instrument instrument)
+    {
+        RecipeException.Read("from", () => Pitch.Parse(instrument.From));
+        return (name, instrument);
+    }
 
     IEnumerable<string> Files(string kind)
     {
@@ -43,10 +48,13 @@ sealed class RecipeBook
     [
         .. Try(file, null, () => Parse(file))
             .SelectMany(recipes => recipes.Properties())
-            .SelectMany(recipe => Try(file, recipe.Name, () => make(recipe.Name, recipe.Value.ToObject<TRecipe>(Serializer)!))),
+            .SelectMany(recipe => Try(file, recipe.Name, () => make(recipe.Name, Read<TRecipe>(recipe.Value)))),
     ];
 
     static JObject Parse(string file) => JObject.Parse(File.ReadAllText(file));
+
+    static T Read<T>(JToken recipe) =>
+        recipe.ToObject<T>(Serializer) ?? throw new JsonSerializationException($"Nothing is written. Path '{recipe.Path}'.");
 
     /// <summary>The result, or nothing but a line in the log that leads the designer to the fault.</summary>
     TResult[] Try<TResult>(string file, string? name, Func<TResult> read)
@@ -55,15 +63,10 @@ sealed class RecipeBook
         {
             return [read()];
         }
-        catch (RecipeException error)
+        catch (Exception error)
         {
-            log.Error($"#Audio# {file}: {(name is null ? "" : name + ".")}{error.Message}");
+            log.Error($"#Audio# {file}{(name is null ? "" : $", {name}")}: {error.Message}");
+            return [];
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
-        {
-            log.Error($"#Audio# {file}: {error.Message}");
-        }
-
-        return [];
     }
 }

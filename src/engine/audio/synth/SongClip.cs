@@ -10,14 +10,14 @@ sealed class SongClip(string name, float length, Note[] notes) : AudioClip(name,
 
     readonly int pieces = (int)Math.Ceiling(length * SampleRate * 2 / PieceSize);
 
-    public override float[] Render()
-    {
-        var stereo = new float[pieces * PieceSize];
-        new Performance(notes).Render(stereo);
-        return stereo;
-    }
-
     internal override IClipReader Open(bool loop) => new Reader(notes, pieces, loop);
+
+    private protected override float[] Render(int frames)
+    {
+        var stereo = new float[Performance.WholeBlocks(frames) * 2];
+        new Performance(notes).Render(stereo);
+        return stereo[..(frames * 2)];
+    }
 
     sealed class Reader : IClipReader
     {

@@ -34,10 +34,10 @@ static class Staff
     }
 
     /// <summary>How hard a note is struck: "C4!" stands out, "C4?" is only hinted at.</summary>
-    internal static (string Text, float Strength) ReadStrength(string text) => text[^1] switch
+    internal static (string Text, float Strength) ReadStrength(string text) => text switch
     {
-        '!' => (text[..^1], 1.3f),
-        '?' => (text[..^1], 0.55f),
+        [_, .., '!'] => (text[..^1], 1.3f),
+        [_, .., '?'] => (text[..^1], 0.55f),
         _ => (text, 1),
     };
 }

@@ -63,7 +63,7 @@ sealed class Tone
             from += step;
         }
 
-        return gain > Inaudible || time < layer.Attack;
+        return envelope * layer.Level > Inaudible || time < layer.Attack;
     }
 
     void FillWave(Span<float> block)

@@ -1,13 +1,13 @@
 namespace Orvanta.Engine.Synthesis;
 
-/// <summary>A musician who turns what is written into notes of his instrument.</summary>
-sealed class Player(Instrument instrument, string field)
+/// <summary>Turns what is written into notes of his instrument.</summary>
+sealed class Musician(Instrument instrument, string field)
 {
     readonly int lowest = Pitch.Parse(instrument.From);
 
     int last;
 
-    internal static Player Find(IReadOnlyDictionary<string, Instrument> instruments, string name, string field) =>
+    internal static Musician Find(IReadOnlyDictionary<string, Instrument> instruments, string name, string field) =>
         instruments.TryGetValue(name, out var instrument)
             ? new(instrument, $"{field}.{name}")
             : throw new RecipeException($"{field}.{name}", "no instrument has this name");
@@ -19,25 +19,18 @@ sealed class Player(Instrument instrument, string field)
     internal IEnumerable<Note> Play(string text, Chord? chord, Chord? nextChord, double start, double length)
     {
         (text, var strength) = Staff.ReadStrength(text);
-        int[] pitches;
-        try
-        {
-            pitches = text switch
-            {
-                "x" => [lowest],
-                ">" when nextChord is { } next => [LeadInto(next.Step('1', lowest))],
-                _ when chord is { } now && char.IsAsciiDigit(text[0]) => [.. text.Select(step => now.Step(step, lowest))],
-                _ => [.. text.Split('+').Select(Pitch.Parse)],
-            };
-        }
-        catch (FormatException error)
-        {
-            throw new RecipeException(field, error.Message);
-        }
-
+        var pitches = RecipeException.Read(field, () => PitchesOf(text, chord, nextChord));
         last = pitches[0];
         return pitches.Select(pitch => new Note(start, length, pitch, strength, instrument));
     }
+
+    int[] PitchesOf(string text, Chord? chord, Chord? nextChord) => text switch
+    {
+        "x" => [lowest],
+        ">" when nextChord is { } next => [LeadInto(next.Step('1', lowest))],
+        _ when chord is { } now && char.IsAsciiDigit(text[0]) => [.. text.Select(step => now.Step(step, lowest))],
+        _ => [.. text.Split('+').Select(Pitch.Parse)],
+    };
 
     int LeadInto(int target) => last <= target ? target - 1 : target + 1;
 }
