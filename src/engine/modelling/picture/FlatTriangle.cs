@@ -25,13 +25,13 @@ readonly struct FlatTriangle(Vector2 a, Vector2 b, Vector2 c)
         return ((int)MathF.Ceiling(Math.Clamp(left - .5f, 0, width)), (int)MathF.Ceiling(Math.Clamp(right - .5f, 0, width)));
     }
 
-    /// <summary>A value given at the three corners: what it is at the middle of a pixel, and its step to the next column.</summary>
-    public (Vector4 Value, Vector4 Step) Spread(Vector4 atA, Vector4 atB, Vector4 atC, int column, int row)
+    /// <summary>Spreads values that are known at the three corners evenly over the pixels.</summary>
+    public Slope Spread(Vector4 atA, Vector4 atB, Vector4 atC)
     {
         Vector4 towardsB = (atB - atA) / Area, towardsC = (atC - atA) / Area;
         var across = towardsB * (c.Y - a.Y) - towardsC * (b.Y - a.Y);
         var down = towardsC * (b.X - a.X) - towardsB * (c.X - a.X);
-        return (atA + across * (column + .5f - a.X) + down * (row + .5f - a.Y), across);
+        return new Slope(a - new Vector2(.5f), atA, across, down);
     }
 
     static void Cut(Vector2 from, Vector2 to, float y, ref float left, ref float right)

@@ -8,100 +8,139 @@ namespace Orvanta.Engine;
 /// </summary>
 sealed class GroundLight
 {
-    const int Size = 1024, BlockerTaps = 12, ShadowTaps = 32, SkyTaps = 28;
-    const float LowestBlocker = .1f, GoldenAngle = 2.39996f;
+    const int Tile = 32, BlockerTaps = 12, ShadowTaps = 32, SkyTaps = 28, Turns = 16;
+    const float LowestBlocker = .1f, BlockerRange = .9f, SkyRange = 3.2f;
+
+    static readonly Vector2[] spiral = Spiral();
 
     readonly HeightMap shadows, roofs;
+    readonly int size;
     readonly float texelsPerMetre;
-    readonly Vector2[] light = new Vector2[Size * Size];
+    readonly Vector2[] light;
 
     public GroundLight(HeightMap shadows, HeightMap roofs, float reach)
     {
         this.shadows = shadows;
         this.roofs = roofs;
-        texelsPerMetre = Size / (2 * reach);
-        var rough = new Vector2[Size * Size];
-        Parallel.For(0, Size, row =>
+        size = shadows.Size / 2 / Tile * Tile;
+        texelsPerMetre = size / (2 * reach);
+        light = new Vector2[size * size];
+        var rough = new Vector2[size * size];
+        Array.Fill(rough, Vector2.One);
+        var tiles = size / Tile;
+        Parallel.For(0, tiles * tiles, tile => Gather(rough, tile % tiles * Tile, tile / tiles * Tile));
+        Parallel.For(1, size - 1, row =>
         {
-            for (var column = 0; column < Size; column++)
-                rough[row * Size + column] = new Vector2(SunAt(column, row), SkyAt(column, row));
-        });
-        Parallel.For(1, Size - 1, row =>
-        {
-            for (var column = 1; column < Size - 1; column++)
-                light[row * Size + column] = Blur(rough, row * Size + column);
+            for (var i = row * size + 1; i < (row + 1) * size - 1; i++)
+                light[i] = Blur(rough, i);
         });
     }
 
     /// <summary>Sun (x) and sky (y) at a spot, given as column and row of the shadow map.</summary>
     public Vector2 At(float column, float row)
     {
-        var scale = Size / (float)shadows.Size;
+        var scale = size / (float)shadows.Size;
         float x = column * scale - .5f, y = row * scale - .5f;
         int left = (int)x, top = (int)y;
-        if (x < 1 || y < 1 || left >= Size - 2 || top >= Size - 2)
+        if (x < 1 || y < 1 || left >= size - 2 || top >= size - 2)
             return Vector2.One;
-        var first = top * Size + left;
+        var first = top * size + left;
         var upper = Vector2.Lerp(light[first], light[first + 1], x - left);
-        var lower = Vector2.Lerp(light[first + Size], light[first + Size + 1], x - left);
+        var lower = Vector2.Lerp(light[first + size], light[first + size + 1], x - left);
         return Vector2.Lerp(upper, lower, y - top);
     }
 
-    float SunAt(int column, int row)
+    /// <summary>Most of a lot lies in the open: such tiles are left as they are.</summary>
+    void Gather(Vector2[] rough, int left, int top)
+    {
+        var isInSun = IsOpen(shadows, left, top, BlockerRange);
+        var isUnderSky = IsOpen(roofs, left, top, SkyRange);
+        if (isInSun && isUnderSky)
+            return;
+
+        for (var row = top; row < top + Tile; row++)
+        {
+            for (var column = left; column < left + Tile; column++)
+            {
+                // The taps are turned differently for every texel; the blur afterwards evens this out.
+                var turn = spiral.AsSpan((column * 7 + row * 13 + column * row) % Turns * ShadowTaps, ShadowTaps);
+                var sun = isInSun ? 1 : SunAt(column, row, turn);
+                var sky = isUnderSky ? 1 : SkyAt(column, row, turn);
+                rough[row * size + column] = new Vector2(sun, sky);
+            }
+        }
+    }
+
+    bool IsOpen(HeightMap map, int left, int top, float metres)
+    {
+        var scale = map.Size / (float)size;
+        var margin = metres * texelsPerMetre + 1;
+        return map.IsFlat((left - margin) * scale, (top - margin) * scale, (Tile + margin * 2) * scale, LowestBlocker);
+    }
+
+    float SunAt(int column, int row, ReadOnlySpan<Vector2> turn)
     {
         float sum = 0, blockers = 0;
         for (var tap = 0; tap < BlockerTaps; tap++)
         {
-            var height = Highest(shadows, column, row, tap, MathF.Sqrt((tap + .5f) / BlockerTaps) * .9f);
+            var height = Highest(shadows, column, row, turn[tap] * MathF.Sqrt((tap + .5f) / BlockerTaps) * BlockerRange);
             if (height <= LowestBlocker)
                 continue;
             sum += height;
             blockers++;
         }
 
-        if (blockers == 0)
-            return 1;
+        if (blockers is 0 or BlockerTaps)
+            return blockers == 0 ? 1 : 0;
 
         var softness = Math.Clamp(sum / blockers * .07f, .06f, .8f);
         var lit = 0;
         for (var tap = 0; tap < ShadowTaps; tap++)
         {
-            if (Highest(shadows, column, row, tap, MathF.Sqrt((tap + .5f) / ShadowTaps) * softness) <= LowestBlocker)
+            if (Highest(shadows, column, row, turn[tap] * MathF.Sqrt((tap + .5f) / ShadowTaps) * softness) <= LowestBlocker)
                 lit++;
         }
 
         return lit / (float)ShadowTaps;
     }
 
-    float SkyAt(int column, int row)
+    float SkyAt(int column, int row, ReadOnlySpan<Vector2> turn)
     {
         var hidden = 0f;
         for (var tap = 0; tap < SkyTaps; tap++)
         {
-            var distance = float.Lerp(.12f, 3.2f, (tap + .5f) / SkyTaps);
-            var height = MathF.Max(Highest(roofs, column, row, tap, distance) - .2f, 0);
+            var distance = float.Lerp(.12f, SkyRange, (tap + .5f) / SkyTaps);
+            var height = MathF.Max(Highest(roofs, column, row, turn[tap] * distance) - .2f, 0);
             hidden += height / (height + distance * 1.1f) * (1 - distance / 3.6f);
         }
 
         return 1 - MathF.Min(.5f, hidden / SkyTaps * 1.1f);
     }
 
-    /// <summary>The taps lie on a spiral that is turned differently for every texel; the blur afterwards evens this out.</summary>
-    float Highest(HeightMap map, int column, int row, int tap, float metres)
+    float Highest(HeightMap map, int column, int row, Vector2 metres)
     {
-        var noise = 52.9829189f * Fraction(column * .06711056f + row * .00583715f);
-        var (sine, cosine) = MathF.SinCos(Fraction(noise) * MathF.Tau + tap * GoldenAngle);
-        var scale = map.Size / (float)Size;
-        var radius = metres * texelsPerMetre;
-        return map.HighestAt((column + .5f + cosine * radius) * scale, (row + .5f + sine * radius) * scale);
+        var scale = map.Size / (float)size;
+        return map.HighestAt((column + .5f + metres.X * texelsPerMetre) * scale, (row + .5f + metres.Y * texelsPerMetre) * scale);
     }
 
-    static Vector2 Blur(Vector2[] rough, int i)
+    Vector2 Blur(Vector2[] rough, int i)
     {
-        var sides = rough[i - 1] + rough[i + 1] + rough[i - Size] + rough[i + Size];
-        var corners = rough[i - Size - 1] + rough[i - Size + 1] + rough[i + Size - 1] + rough[i + Size + 1];
+        var sides = rough[i - 1] + rough[i + 1] + rough[i - size] + rough[i + size];
+        var corners = rough[i - size - 1] + rough[i - size + 1] + rough[i + size - 1] + rough[i + size + 1];
         return (rough[i] * 4 + sides * 2 + corners) / 16;
     }
 
-    static float Fraction(float value) => value - MathF.Floor(value);
+    /// <summary>Directions that spread evenly however many of them are used, in several turns.</summary>
+    static Vector2[] Spiral()
+    {
+        const float goldenAngle = 2.39996f;
+        var directions = new Vector2[Turns * ShadowTaps];
+        for (var i = 0; i < directions.Length; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i / ShadowTaps * MathF.Tau / Turns + i % ShadowTaps * goldenAngle);
+            directions[i] = new Vector2(cosine, sine);
+        }
+
+        return directions;
+    }
 }

@@ -15,10 +15,10 @@ sealed class HeightMap(Matrix4x4 projection, int size)
     public void Draw(PlacedMesh[] casters)
     {
         var outlines = casters.AsParallel().Select(caster => (caster.Mesh, Corners: ToGrid(caster))).ToArray();
-        Parallel.For(0, size / RowsPerBand, band =>
+        Parallel.For(0, (size + RowsPerBand - 1) / RowsPerBand, band =>
         {
             foreach (var (mesh, corners) in outlines)
-                Draw(mesh.Indices, corners, band * RowsPerBand, (band + 1) * RowsPerBand);
+                Draw(mesh.Indices, corners, band * RowsPerBand, Math.Min(size, (band + 1) * RowsPerBand));
         });
     }
 
@@ -33,6 +33,20 @@ sealed class HeightMap(Matrix4x4 projection, int size)
     {
         int x = (int)column, y = (int)row;
         return x >= 0 && y >= 0 && x < size && y < size ? heights[y * size + x] : Nothing;
+    }
+
+    /// <summary>True when nothing in a square of the map is higher than <paramref name="height"/>.</summary>
+    public bool IsFlat(float column, float row, float side, float height)
+    {
+        int left = Math.Clamp((int)column, 0, size), right = Math.Clamp((int)(column + side) + 1, 0, size);
+        int top = Math.Clamp((int)row, 0, size), bottom = Math.Clamp((int)(row + side) + 1, 0, size);
+        for (var y = top; y < bottom; y++)
+        {
+            if (heights.AsSpan(y * size + left, right - left).ContainsAnyInRange(height, float.MaxValue))
+                return false;
+        }
+
+        return true;
     }
 
     /// <summary>How much of the light reaches a place: 0 behind something higher, in between along the edge of a shadow.</summary>
@@ -57,21 +71,17 @@ sealed class HeightMap(Matrix4x4 projection, int size)
 
     void Draw(ReadOnlySpan<ushort> indices, Vector3[] corners, int top, int end)
     {
-        for (var i = 0; i < indices.Length; i += 3)
+        for (var corner = 0; corner < indices.Length; corner += 3)
         {
-            Vector3 a = corners[indices[i]], b = corners[indices[i + 1]], c = corners[indices[i + 2]];
+            Vector3 a = corners[indices[corner]], b = corners[indices[corner + 1]], c = corners[indices[corner + 2]];
             var triangle = new FlatTriangle(new(a.X, a.Y), new(b.X, b.Y), new(c.X, c.Y));
+            var slope = triangle.Spread(new(a.Z), new(b.Z), new(c.Z));
             for (var row = Math.Max(top, triangle.FirstRow); row < Math.Min(end, triangle.EndRow); row++)
             {
                 var (start, stop) = triangle.ColumnsIn(row, size);
-                if (start >= stop)
-                    continue;
-                var (height, step) = triangle.Spread(new(a.Z), new(b.Z), new(c.Z), start, row);
-                for (var column = start; column < stop; column++, height += step)
-                {
-                    ref var highest = ref heights[row * size + column];
-                    highest = MathF.Max(highest, height.X);
-                }
+                var height = slope.At(start, row).X;
+                for (var i = row * size + start; i < row * size + stop; i++, height += slope.Across.X)
+                    heights[i] = MathF.Max(heights[i], height);
             }
         }
     }

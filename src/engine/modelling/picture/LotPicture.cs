@@ -10,14 +10,15 @@ namespace Orvanta.Engine;
 /// </summary>
 public static class LotPicture
 {
-    const int Smoothing = 2, RowsPerBand = 16;
+    const int Smoothing = 2, RowsPerBand = 16, FinestShadowMap = 2048;
 
     public static SKBitmap Draw(LotScene scene, in LotCamera camera, int width, int height)
     {
         var reach = MathF.Min(LotLight.ShadowReach, camera.Metres * MathF.Max(camera.Aspect, 1 / camera.Aspect) * 1.1f);
         var models = PlaceAll(scene, camera.Focus, reach * 1.5f);
-        var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), 2048);
-        var roofs = new HeightMap(LotLight.OverheadMatrix(camera.Focus, reach), 1024);
+        var mapSize = Math.Min(FinestShadowMap, Math.Max(width, height) * 2);
+        var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), mapSize);
+        var roofs = new HeightMap(LotLight.OverheadMatrix(camera.Focus, reach), mapSize / 2);
         var casters = models.Where(model => model.Light != LightSource.Ground).ToArray();
         Parallel.Invoke(() => shadows.Draw(casters), () => roofs.Draw(casters));
 

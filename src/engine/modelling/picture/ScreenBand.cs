@@ -42,33 +42,39 @@ sealed class ScreenBand
         if (isTurnedAway || a.Ambient.W <= 0 || b.Ambient.W <= 0 || c.Ambient.W <= 0)
             return;
 
-        var end = Math.Min(top + rows, triangle.EndRow);
-        for (var row = Math.Max(top, triangle.FirstRow); row < end; row++)
+        int first = Math.Max(top, triangle.FirstRow), end = Math.Min(top + rows, triangle.EndRow);
+        if (first >= end)
+            return;
+
+        var ambient = triangle.Spread(a.Ambient, b.Ambient, c.Ambient);
+        var sun = triangle.Spread(a.Sun, b.Sun, c.Sun);
+        var shadow = triangle.Spread(a.Shadow, b.Shadow, c.Shadow);
+        for (var row = first; row < end; row++)
         {
             var (start, stop) = triangle.ColumnsIn(row, width);
-            if (start >= stop)
-                continue;
-            var (ambient, ambientStep) = triangle.Spread(a.Ambient, b.Ambient, c.Ambient, start, row);
-            var (sun, sunStep) = triangle.Spread(a.Sun, b.Sun, c.Sun, start, row);
-            var (shadow, shadowStep) = triangle.Spread(a.Shadow, b.Shadow, c.Shadow, start, row);
+            Vector4 ambientHere = ambient.At(start, row), sunHere = sun.At(start, row), shadowHere = shadow.At(start, row);
             var pixel = (row - top) * width + start;
             for (var column = start; column < stop; column++, pixel++)
             {
-                if (ambient.W > nearest[pixel])
+                if (ambientHere.W > nearest[pixel])
                 {
-                    nearest[pixel] = ambient.W;
-                    colours[pixel] = Shade(ambient / ambient.W, sun / ambient.W, shadow / ambient.W, light);
+                    nearest[pixel] = ambientHere.W;
+                    colours[pixel] = Shade(ambientHere, sunHere, shadowHere, light);
                 }
 
-                ambient += ambientStep;
-                sun += sunStep;
-                shadow += shadowStep;
+                ambientHere += ambient.Across;
+                sunHere += sun.Across;
+                shadowHere += shadow.Across;
             }
         }
     }
 
     Vector3 Shade(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource light)
     {
+        var distance = 1 / ambient.W;
+        ambient *= distance;
+        sun *= distance;
+        shadow *= distance;
         switch (light)
         {
             case LightSource.Sun:

@@ -22,10 +22,21 @@ static class Triangulation
         var from = hole[start];
         var bridge = Enumerable.Range(0, ring.Count)
             .OrderBy(i => Vector2.DistanceSquared(ring[i], from))
-            .FirstOrDefault(i => !IsCrossed(ring, from, ring[i]) && !IsCrossed(hole, from, ring[i]), -1);
+            .FirstOrDefault(i => LooksInto(ring, i, from) && !IsCrossed(ring, from, ring[i]) && !IsCrossed(hole, from, ring[i]), -1);
         if (bridge < 0)
             return;
         ring.InsertRange(bridge + 1, [.. hole[start..], .. hole[..(start + 1)], ring[bridge]]);
+    }
+
+    /// <summary>
+    /// True when a line from a corner towards the point starts inside the ring. Where an earlier hole was joined, two corners
+    /// share a place, and only one of them does.
+    /// </summary>
+    static bool LooksInto(List<Vector2> ring, int corner, Vector2 point)
+    {
+        Vector2 previous = ring[(corner + ring.Count - 1) % ring.Count], here = ring[corner], next = ring[(corner + 1) % ring.Count];
+        bool isLeftOfNext = Side(here, next, point) > 0, isRightOfPrevious = Side(here, point, previous) > 0;
+        return Side(previous, here, next) > 0 ? isLeftOfNext && isRightOfPrevious : isLeftOfNext || isRightOfPrevious;
     }
 
     static bool IsCrossed(List<Vector2> ring, Vector2 from, Vector2 to)

@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.Look;
 
 /// <summary>
 /// Every model of the city by name and level, built when it is first asked for. Names are those of the buildings ("photo"),
-/// "set_" and a film theme ("set_western"), and "person_" and an outfit ("person_builder").
+/// "set_" and a film theme ("set_western"), and "person_" and a costume ("person_builder").
 /// </summary>
 public sealed class ModelCatalogue(string studioName = "LARK")
 {

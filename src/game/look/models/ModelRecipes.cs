@@ -75,8 +75,8 @@ static class ModelRecipes
 
         foreach (var (theme, scenery) in Scenery.Themes)
             recipes["set_" + theme] = new(ModelKind.Scenery, SceneryTheme.Levels, scenery.Build);
-        foreach (var (name, outfit) in Wardrobe.Outfits)
-            recipes["person_" + name] = new(ModelKind.Person, 1, (mesh, _) => outfit.Build(mesh));
+        foreach (var (name, costume) in Wardrobe.Costumes)
+            recipes["person_" + name] = new(ModelKind.Person, 1, (mesh, _) => costume.Build(mesh));
         return recipes;
     }
 

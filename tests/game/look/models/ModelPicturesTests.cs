@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Game.Tests;
@@ -13,9 +14,20 @@ public sealed class ModelPicturesTests
         foreach (var (sheet, names) in catalogue.Names.GroupBy(SheetOf).Select(group => (group.Key, group)))
         {
             var models = names.SelectMany(name =>
-                Enumerable.Range(1, catalogue.LevelsOf(name)).Select(level => (catalogue.Get(name, level), catalogue.KindOf(name))));
-            ModelSheet.Save(Path.Combine(Folder, sheet + ".png"), models);
+                Enumerable.Range(1, catalogue.LevelsOf(name)).Select(level => (name, level)));
+            ModelSheet.Save(Path.Combine(Folder, sheet + ".png"), catalogue, models);
         }
+    }
+
+    [Fact]
+    public void A_busy_lot_fills_the_picture()
+    {
+        var lot = new SampleLot(catalogue).Build();
+
+        using var picture = LotPicture.Draw(lot, new LotCamera(new Vector3(4, 0, 2), 44, 16 / 9f), 960, 540);
+
+        ModelSheet.Save(Path.Combine(Folder, "lot.png"), picture);
+        Assert.True(picture.Pixels.Distinct().Count() > 10_000);
     }
 
     static string SheetOf(string name) => catalogue.KindOf(name) switch

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -36,6 +37,6 @@ static class EffectsHouse
             mesh.Plate(Bolt, .35f, outer, outer.Dim(.3f));
     }
 
-    static SkiaSharp.SKPath Bolt =>
+    static SKPath Bolt =>
         Shapes.Polygon(.65f, 2.3f, -1.25f, -.3f, -.15f, -.3f, -.7f, -2.3f, 1.3f, .45f, .2f, .45f);
 }

@@ -11,7 +11,7 @@ static class ResearchLab
     public static void Build(MeshBuilder mesh, int level)
     {
         var trim = level == 5 ? Gold : Teal;
-        AddHall(mesh, trim);
+        AddHall(mesh, trim, level);
         if (level >= 2)
             AddDome(mesh, trim, level);
         using (mesh.At(-1.8f, 4.8f, -1.4f, scale: level switch { 1 => .7f, 2 => .85f, _ => 1 }))
@@ -31,9 +31,9 @@ static class ResearchLab
         mesh.Pot(4.6f, 4.2f);
     }
 
-    static void AddHall(MeshBuilder mesh, Paint trim)
+    static void AddHall(MeshBuilder mesh, Paint trim, int level)
     {
-        mesh.Box(new(0, 0, -.8f), new(11, .35f, 9.2f), Sand.Dim(.1f));
+        mesh.Box(new(level == 1 ? -1.6f : 0, 0, -.8f), new(level == 1 ? 7.9f : 11, .35f, 9.2f), Sand.Dim(.1f));
         mesh.Box(new(-1.6f, .35f, -1), new(7.4f, 4.2f, 8), Cream, .28f, Sand);
         mesh.Box(new(-1.6f, .35f, -1), new(7.5f, .9f, 8.1f), Teal, .1f);
         mesh.Box(new(-1.6f, 4.4f, -1), new(7.7f, .4f, 8.3f), trim, .12f, Sand.Dim(.05f));

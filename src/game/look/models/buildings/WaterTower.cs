@@ -19,7 +19,7 @@ static class WaterTower
         mesh.Cylinder(new(0, 8.1f, 0), 2.34f, 1.2f, Coral, sides: 18, caps: Caps.None);
         mesh.Cylinder(new(0, 10.25f, 0), 2.55f, 1.6f, Teal, .2f, sides: 18);
         mesh.Ball(new(0, 11.9f, 0), .25f, Gold, sides: 6, rings: 4);
-        using var name = mesh.At(0, 8.35f, 2.3f);
-        mesh.Letters(studioName, .75f, .14f, White, White, room: 3);
+        using var name = mesh.At(0, 8.35f, 2.32f);
+        mesh.Letters(studioName, .75f, .14f, White, White, room: 2.4f);
     }
 }

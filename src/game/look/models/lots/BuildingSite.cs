@@ -11,6 +11,8 @@ static class BuildingSite
     static readonly int[] backWall = [8, 9, 9, 8, 8, 7, 6, 5];
     static readonly int[] leftWall = [4, 5, 6, 7, 8, 8], rightWall = [2, 3, 3, 4, 5, 5], frontWall = [5, 4, 3];
 
+    static readonly Paint[] bricks = [Coral.Mix(Peach, .45f), Coral.Mix(Wood, .4f), Coral.Mix(Peach, .22f), Coral.Mix(Peach, .3f)];
+
     public static void Build(MeshBuilder mesh, int level)
     {
         mesh.Box(default, new(13.8f, .08f, 13.8f), Dirt, .04f, Dirt.Lift(.05f));
@@ -33,12 +35,11 @@ static class BuildingSite
         for (var column = 0; column < heights.Length; column++)
         {
             // One tall block for the rows that are finished, single bricks only along the ragged top.
-            var rows = Math.Max(1, heights[column] * level / BuildingSite.Levels);
+            var rows = Math.Max(1, heights[column] * level / Levels);
             var left = (column - heights.Length / 2f + .5f) * 1.2f;
             for (var row = 0; row < rows; row++)
             {
-                var brick = ((column * 7 + row * 3) % 4) switch { 0 => Coral.Mix(Peach, .45f), 1 => Coral.Mix(Wood, .4f), _ => Coral.Mix(Peach, .22f) };
-                AddBrick(mesh, left + (row & 1) * .08f, row * .5f, brick, row == rows - 1);
+                AddBrick(mesh, left + (row & 1) * .08f, row * .5f, bricks[(column * 7 + row * 3) % bricks.Length], row == rows - 1);
             }
         }
     }

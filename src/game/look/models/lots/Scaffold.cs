@@ -38,7 +38,7 @@ static class Scaffold
 
     static void AddLadder(MeshBuilder mesh, float x, float z)
     {
-        using var place = mesh.At(x, 0, z + .8f, pitch: -14);
+        using var place = mesh.At(x, 0, z + .45f, pitch: -8);
         foreach (var side in Sides)
             mesh.Bar(new(side * .3f, 0, 0), new(side * .3f, 3.2f, 0), .06f, DarkWood);
         for (var rung = 0; rung < 6; rung++)

@@ -7,7 +7,7 @@ static class UpgradeWorks
 {
     public static void Build(MeshBuilder mesh)
     {
-        using (mesh.At(7.05f, 0, -1.2f, 90))
+        using (mesh.At(6.75f, 0, -1.2f, 90))
         {
             Scaffold.Build(mesh, 8.4f, 2);
             AddSheet(mesh, -2.1f, Teal);

@@ -10,8 +10,8 @@ static class Signs
     {
         var width = text.Length * height * .71f + .8f;
         mesh.Box(new(0, y, .05f), new(width, height, .22f), board, .08f);
-        using var place = mesh.At(0, y + height * .22f, .16f);
-        mesh.Letters(text, height * .56f, .06f, White, White, .08f);
+        using var place = mesh.At(0, y + height * .22f, .18f);
+        mesh.Letters(text, height * .56f, 0, White, spacing: .08f);
     }
 
     /// <summary>A row of lit bulbs from one point of the wall to another.</summary>

@@ -19,7 +19,7 @@ static class BodyParts
     public static void AddBody(this MeshBuilder mesh)
     {
         mesh.Limb = Limb.Body;
-        mesh.Cylinder(new(0, .7f, 0), .33f, .74f, Top, .25f, sides: 7, caps: Caps.None);
+        mesh.Cylinder(new(0, .7f, 0), .33f, .74f, Top, .25f, sides: 7);
         foreach (var side in Sides)
         {
             mesh.Limb = side > 0 ? Limb.LeftLeg : Limb.RightLeg;
@@ -27,7 +27,7 @@ static class BodyParts
             mesh.Box(new(side * .16f, 0, .05f), new(.27f, .19f, .42f), shoe);
             mesh.Limb = side > 0 ? Limb.LeftArm : Limb.RightArm;
             mesh.Cylinder(new(side * .38f, .86f, 0), .115f, .52f, Top.Dim(.07f), .095f, sides: 6);
-            mesh.Ball(new(side * .38f, .82f, 0), new Vector3(.1f, .12f, .1f), Skin, sides: 5, rings: 3);
+            mesh.Ball(new(side * .38f, .82f, 0), new Vector3(.1f, .12f, .1f), Skin, sides: 5, rings: 2);
         }
 
         mesh.Limb = Limb.Head;
@@ -36,7 +36,7 @@ static class BodyParts
             mesh.Panel(side * .13f, 1.7f, .335f, .07f, .1f, eye);
     }
 
-    /// <summary>Enough for a person smaller than a thumbnail: 75 corners, and a hat is only a disc.</summary>
+    /// <summary>Enough for a person smaller than a thumbnail: 80 corners, and a hat is only a disc.</summary>
     public static void AddDistantBody(this MeshBuilder mesh, bool hasHat)
     {
         mesh.Limb = Limb.Body;
@@ -50,11 +50,11 @@ static class BodyParts
         }
 
         mesh.Limb = Limb.Head;
-        mesh.Ball(new(0, 1.74f, 0), new Vector3(.33f, .35f, .33f), Skin, sides: 4, rings: 3);
+        mesh.Ball(new(0, 1.7f, 0), new Vector3(.33f, .34f, .33f), Skin, sides: 4, rings: 2);
         if (hasHat)
             mesh.Cylinder(new(0, 1.86f, 0), .54f, .08f, Hair, .5f, sides: 6);
         else
-            mesh.Dome(new(0, 1.8f, -.05f), new(.4f, .36f, .38f), Hair, sides: 5, rings: 1);
+            mesh.Cylinder(new(0, 1.76f, -.05f), .4f, .34f, Hair, .24f, sides: 5);
     }
 
     static Paint Dyed(Dye dye) => new(255, 255, 255, (Surface)dye);

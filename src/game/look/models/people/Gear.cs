@@ -81,7 +81,8 @@ static class Gear
     public static void Cape(MeshBuilder mesh, Paint paint)
     {
         using var place = mesh.At(0, 0, -.2f, 180);
-        mesh.Plate(SkiaSharp.SKPath.ParseSvgPathData("M-.26 1.42 L.26 1.42 L.5 .35 L0 .45 L-.5 .35 Z")!, .05f, Fixed(paint), Fixed(paint.Dim(.2f)), hasBack: true);
+        var cloth = Shapes.Polygon(-.26f, 1.42f, .26f, 1.42f, .5f, .35f, 0, .45f, -.5f, .35f);
+        mesh.Plate(cloth, .05f, Fixed(paint), Fixed(paint.Dim(.2f)), hasBack: true);
     }
 
     public static void Tie(MeshBuilder mesh, Paint paint)

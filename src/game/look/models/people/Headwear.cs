@@ -49,8 +49,8 @@ static class Headwear
 
     public static void BrimmedHat(MeshBuilder mesh, Paint paint, Paint band, float brim = .62f)
     {
-        Cap(mesh, Hair, .36f);
-        mesh.Cylinder(new(0, 1.95f, 0), brim, .06f, Fixed(paint.Dim(.12f)), brim - .02f, sides: 11, caps: Caps.Both);
+        Cap(mesh, Hair, .36f, 2);
+        mesh.Cylinder(new(0, 1.95f, 0), brim, .06f, Fixed(paint.Dim(.12f)), brim - .02f, sides: 10);
         mesh.Cylinder(new(0, 2, 0), .32f, .26f, Fixed(paint), .27f, sides: 9);
         mesh.Cylinder(new(0, 2, 0), .335f, .07f, Fixed(band), .33f, sides: 9, caps: Caps.None);
     }
@@ -64,9 +64,16 @@ static class Headwear
     public static void Headphones(MeshBuilder mesh)
     {
         Cap(mesh, Hair, .385f);
-        mesh.Tube([new(-.4f, 1.8f, 0), new(-.3f, 2.12f, 0), new(0, 2.24f, 0), new(.3f, 2.12f, 0), new(.4f, 1.8f, 0)], .05f, Fixed(Ink), 4, isClosed: false);
+        ReadOnlySpan<Vector3> band = [new(-.4f, 1.8f, 0), new(-.3f, 2.12f, 0), new(0, 2.24f, 0), new(.3f, 2.12f, 0), new(.4f, 1.8f, 0)];
+        mesh.Tube(band, .05f, Fixed(Ink), 4, isClosed: false);
         foreach (var side in Sides)
             mesh.Box(new(side * .41f, 1.6f, 0), new(.14f, .28f, .26f), Fixed(Violet), .05f);
+    }
+
+    public static void Headband(MeshBuilder mesh)
+    {
+        ShortHair(mesh);
+        mesh.Cylinder(new(0, 1.88f, -.03f), .4f, .1f, Fixed(Ink), sides: 9, caps: Caps.None);
     }
 
     public static void Glasses(MeshBuilder mesh, Paint paint)
@@ -88,13 +95,13 @@ static class Headwear
     public static void SpaceHelmet(MeshBuilder mesh)
     {
         mesh.Ball(new(0, 1.78f, -.03f), new Vector3(.47f, .47f, .44f), Fixed(0xEAF4FA), sides: 10);
-        mesh.Ball(new(0, 1.76f, .14f), new Vector3(.37f, .27f, .38f), Fixed(0xF08A2A), Fixed(0xFFD27A), 9, 5);
+        mesh.Ball(new(0, 1.76f, .14f), new Vector3(.37f, .27f, .38f), Fixed(0xF08A2A), Fixed(0xFFD27A), 8, 5);
     }
 
     public static void KnightHelmet(MeshBuilder mesh)
     {
-        mesh.Cylinder(new(0, 1.42f, 0), .37f, .5f, Fixed(Steel.Lift(.2f)), .39f, sides: 9, caps: Caps.None);
-        mesh.Dome(new(0, 1.92f, 0), new(.39f, .26f, .39f), Fixed(Steel.Lift(.3f)), sides: 9, rings: 3);
+        mesh.Cylinder(new(0, 1.42f, 0), .37f, .5f, Fixed(Steel.Lift(.2f)), .39f, sides: 7, caps: Caps.None);
+        mesh.Dome(new(0, 1.92f, 0), new(.39f, .26f, .39f), Fixed(Steel.Lift(.3f)), sides: 7, rings: 3);
         mesh.Panel(0, 1.72f, .4f, .46f, .08f, Fixed(Ink));
         mesh.Box(new(0, 2.1f, -.1f), new(.1f, .34f, .5f), Fixed(Coral), .04f);
     }
@@ -120,12 +127,12 @@ static class Headwear
 
     public static void Antennae(MeshBuilder mesh, Paint paint)
     {
-        mesh.Ball(new(0, 1.86f, -.04f), new Vector3(.42f, .36f, .37f), Skin, sides: 8, rings: 5);
+        mesh.Dome(new(0, 1.8f, -.04f), new(.42f, .4f, .37f), Skin, sides: 8, rings: 3);
         foreach (var side in Sides)
         {
             mesh.Bar(new(side * .12f, 2.1f, 0), new(side * .26f, 2.5f, 0), .03f, Fixed(paint));
             mesh.Ball(new(side * .26f, 2.52f, 0), .08f, Fixed(paint), sides: 5, rings: 3);
-            mesh.Ball(new(side * .15f, 1.77f, .3f), new Vector3(.11f, .14f, .07f), Fixed(Ink), sides: 5, rings: 3);
+            mesh.Ball(new(side * .15f, 1.77f, .3f), new Vector3(.11f, .14f, .07f), Fixed(Ink), sides: 5, rings: 2);
         }
     }
 
@@ -137,6 +144,6 @@ static class Headwear
         mesh.Bar(new(0, 2.2f, 0), new(.44f, 1.9f, .3f), .03f, Fixed(Gold));
     }
 
-    static void Cap(MeshBuilder mesh, Paint paint, float radius) =>
-        mesh.Dome(new(0, Crown - .02f, -.05f), new(radius, .36f, radius * .95f), paint, sides: 9, rings: 3);
+    static void Cap(MeshBuilder mesh, Paint paint, float radius, int rings = 3) =>
+        mesh.Dome(new(0, Crown - .02f, -.05f), new(radius, .36f, radius * .95f), paint, sides: 8, rings: rings);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -88,11 +89,11 @@ static class FilmStage
     /// <summary>A microphone on a long pole that reaches over the actors.</summary>
     static void AddMicrophone(MeshBuilder mesh)
     {
-        using var place = mesh.At(4.6f, Floor, 4.9f, 205);
+        using var place = mesh.At(6.8f, Floor, 5.9f, 242);
         mesh.Cylinder(default, .45f, .12f, Ink, sides: 8);
         mesh.Bar(new(0, 0, 0), new(0, 2.6f, 0), .06f, Ink);
         mesh.Bar(new(0, 2.5f, -1), new(0, 4, 4.2f), .05f, Steel);
-        mesh.Ball(new(0, 3.85f, 4.4f), new System.Numerics.Vector3(.18f, .18f, .42f), Plum, sides: 7, rings: 5);
+        mesh.Ball(new(0, 3.85f, 4.4f), new Vector3(.18f, .18f, .42f), Plum, sides: 7, rings: 5);
     }
 
     static void AddDirectorsCorner(MeshBuilder mesh)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -12,12 +13,13 @@ static class SetPieces
         Paint green = 0x4FA36A, tip = 0x86C77B;
         using var place = mesh.At(x, 0, z, scale: scale);
         mesh.Cylinder(default, .42f, 2.7f, green, .4f, sides: 9, caps: Caps.None);
-        mesh.Dome(new(0, 2.7f, 0), new(.4f, .4f, .4f), green, tip, 9);
+        mesh.Dome(new(0, 2.7f, 0), new(.4f, .4f, .4f), green, tip, 8, 3);
         foreach (var side in Sides)
         {
             var low = side > 0 ? 1.1f : 1.5f;
-            mesh.Tube([new(side * .3f, low, 0), new(side * .9f, low + .05f, 0), new(side, low + .3f, 0), new(side, low + 1, 0)], .25f, green);
-            mesh.Dome(new(side, low + 1, 0), new(.25f, .25f, .25f), tip, sides: 7, rings: 3);
+            using var arm = mesh.At(0, low, 0, yaw: side > 0 ? 0 : 180);
+            mesh.Tube([new(.3f, 0, 0), new(.75f, .1f, 0), new(1, .45f, 0), new(1, 1, 0)], .2f, green, 6);
+            mesh.Dome(new(1, 1, 0), new(.2f, .2f, .2f), tip, sides: 7, rings: 3);
         }
 
         mesh.Dome(new(0, 3.08f, 0), new(.2f, .14f, .2f), Rose, sides: 6, rings: 3);
@@ -45,7 +47,7 @@ static class SetPieces
     {
         using var place = mesh.At(x, -.05f, z, lean * 2, roll: lean);
         var shape = isCross
-            ? Shapes.Polygon(-.15f, 0, .15f, 0, .15f, .8f, .5f, .8f, .5f, 1.1f, .15f, 1.1f, .15f, 1.5f, -.15f, 1.5f, -.15f, 1.1f, -.5f, 1.1f, -.5f, .8f, -.15f, .8f)
+            ? Shapes.Rectangle(-.15f, 0, .3f, 1.5f).With(Shapes.Rectangle(-.5f, .8f, 1, .3f))
             : Shapes.Doorway(.9f, 1.3f);
         mesh.Plate(shape, .24f, Rock.Lift(.25f), Rock);
     }
@@ -108,16 +110,16 @@ static class SetPieces
     }
 
     /// <summary>The flat front of a house, held up from behind. Its wall is the plane z = .3.</summary>
-    public static void HouseFront(this MeshBuilder mesh, SkiaSharp.SKPath outline, Paint paint) =>
+    public static void HouseFront(this MeshBuilder mesh, SKPath outline, Paint paint) =>
         mesh.Plate(outline, .3f, paint, DarkWood, hasBack: true);
 
     /// <summary>A bundle of small round things: fruit, stones, coins.</summary>
     public static void Heap(this MeshBuilder mesh, Vector3 at, float size, Paint paint, int seed)
     {
         var random = new Random(seed);
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 5; i++)
         {
-            var offset = new Vector3(random.NextSingle() - .5f, i < 5 ? 0 : .35f, random.NextSingle() - .5f) * size * 1.5f;
+            var offset = new Vector3(random.NextSingle() - .5f, i < 4 ? 0 : .3f, random.NextSingle() - .5f) * size * 1.2f;
             mesh.Dome(at + offset, new(size * .3f, size * .32f, size * .3f), paint, paint.Lift(.2f), 5, 2);
         }
     }

@@ -18,9 +18,9 @@ static class StreetCrossing
         mesh.Floor(x, StreetLevel, StreetWidth / 2, StreetWidth, BlockPitchZ, Road);
         mesh.Floor(0, StreetLevel, z, BlockWidth, StreetWidth, Road);
 
-        for (var dash = -8.5f; dash <= 8.5f; dash += 4.25f)
+        for (var dash = -6f; dash <= 6; dash += 4)
             mesh.Floor(x, Paint, dash, .22f, 2, RoadMark);
-        for (var dash = -16f; dash <= 16; dash += 4)
+        for (var dash = -14f; dash <= 14; dash += 4)
             mesh.Floor(dash, Paint, z, 2, .22f, RoadMark);
 
         using var middle = mesh.At(x, 0, z);

@@ -85,8 +85,8 @@ static class StreetFurniture
         mesh.Bar(new(2.6f, 0, .6f), new(2.6f, 3, .6f), .06f, Plum);
         using var sign = mesh.At(2.6f, 2.9f, .6f);
         mesh.Plate(Shapes.Disc(0, 0, .45f), .1f, Coral, White, hasBack: true);
-        using var letter = mesh.At(0, -.2f, .1f);
-        mesh.Letters("B", .42f, .03f, White);
+        using var letter = mesh.At(0, -.2f, .12f);
+        mesh.Letters("B", .42f, 0, White);
     }
 
     /// <summary>A fountain with a star for the studio's square.</summary>
@@ -99,8 +99,8 @@ static class StreetFurniture
         mesh.Cylinder(new(0, 1.6f, 0), .3f, .35f, Cream, 1, water, 12, caps: Caps.Both);
         for (var jet = 0; jet < 6; jet++)
         {
-            var (sine, cosine) = MathF.SinCos(jet * MathF.Tau / 6);
-            mesh.Tube([new(cosine * .8f, 1.9f, sine * .8f), new(cosine * 1.15f, 2, sine * 1.15f), new(cosine * 1.5f, .58f, sine * 1.5f)], .06f, water, 4);
+            using var turn = mesh.At(0, 0, 0, jet * 60);
+            mesh.Tube([new(.8f, 1.9f, 0), new(1.15f, 2, 0), new(1.5f, .58f, 0)], .06f, water, 4);
         }
 
         mesh.GoldStar(0, 2.75f, -.1f, .85f);
@@ -122,8 +122,8 @@ static class StreetFurniture
 
             for (var rope = 0; rope < 2; rope++)
             {
-                float start = -1.9f + rope * 1.9f;
-                mesh.Tube([new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + .95f), new(side * 1.9f, .85f, start + 1.9f)], .05f, Plum, 5);
+                using var start = mesh.At(side * 1.9f, 0, -1.9f + rope * 1.9f);
+                mesh.Tube([new(0, .85f, 0), new(0, .6f, .95f), new(0, .85f, 1.9f)], .05f, Plum, 5);
             }
         }
     }

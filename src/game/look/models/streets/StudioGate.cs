@@ -40,20 +40,22 @@ static class StudioGate
             var slope = MathF.Atan2(2 * (u - t) * (ArchPeak - ArchFoot), 2 * ArchEnd);
             if (name[i] == ' ')
                 continue;
-            using var place = mesh.At(ArchEnd * (t - u), y + .76f - height / 2, .18f, roll: float.RadiansToDegrees(slope));
-            mesh.Letters(name[i].ToString(), height, .1f, SignLight, White);
+            using var place = mesh.At(ArchEnd * (t - u), y + .76f - height / 2, .2f, roll: float.RadiansToDegrees(slope));
+            mesh.Letters(name[i].ToString(), height, 0, SignLight);
         }
     }
 
     static void AddPorter(MeshBuilder mesh)
     {
-        using var place = mesh.At(8.8f, 0, .5f);
-        mesh.Box(default, new(2, 2.8f, 2), Cream, .12f);
-        mesh.Box(new(0, 2.8f, 0), new(2.5f, .3f, 2.5f), Teal, .08f);
-        using (mesh.At(0, 0, 1))
-            mesh.Window(0, 1.1f, 1.2f, 1.2f, White);
-        using (mesh.At(1, 0, 0, 90))
-            mesh.Window(0, 1.1f, 1.2f, 1.2f, White);
+        using var place = mesh.At(5.9f, 0, 2);
+        mesh.Box(default, new(1.6f, 2.6f, 1.6f), Cream, .12f);
+        mesh.Box(new(0, 2.6f, 0), new(2, .3f, 2), Teal, .08f);
+        foreach (var yaw in (ReadOnlySpan<float>)[0, 90])
+        {
+            using var turn = mesh.At(0, 0, 0, yaw);
+            using var wall = mesh.At(0, 0, .8f);
+            mesh.Window(0, 1, .9f, 1.1f, White);
+        }
     }
 
     static void AddBarrier(MeshBuilder mesh)

@@ -149,7 +149,11 @@ static class Cars
         mesh.Box(new(0, 1.62f, -.4f), new(1.6f, .14f, 4.1f), Plum);
         mesh.GoldStar(0, 1.25f, 2.9f, .2f);
         foreach (var side in Sides)
-            mesh.Flag(side * .85f, 1, 2.9f, Coral, .35f);
+        {
+            using var bonnet = mesh.At(side * .85f, 1, 2.9f, scale: .3f);
+            mesh.Flag(0, 0, 0, Coral, 1.8f);
+        }
+
         AddLights(mesh, .64f, .7f, 3.28f);
     }
 }

@@ -45,7 +45,7 @@ static class HeavyVehicles
         foreach (var side in Sides)
         {
             using var board = mesh.At(side * .96f, 2.98f, 0, side * 90);
-            mesh.Letters("STUDIO TOUR", .42f, 0, Plum, room: 4.2f);
+            mesh.Letters("TOUR", .42f, 0, Plum, room: 4.2f);
         }
 
         Cars.AddLights(mesh, .8f, .75f, 3.98f);

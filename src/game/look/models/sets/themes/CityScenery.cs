@@ -27,7 +27,6 @@ static class CityScenery
             return;
         AddTower(mesh, -6, -4.9f, 1.6f, 4.2f, 0x3FA39C);
         mesh.StreetLamp(6.4f, -.6f, Ink);
-        mesh.PaintStars(12, 8);
     }
 
     static void AddStreet(MeshBuilder mesh)
@@ -46,7 +45,7 @@ static class CityScenery
         using (mesh.At(0, 2.3f, 1.82f))
             mesh.Letters("TONIGHT", .36f, 0, Ink);
         using (mesh.At(0, 3.75f, .4f))
-            mesh.Letters("MUSICAL", .9f, .2f, pink, Magenta, room: 4.2f);
+            mesh.Letters("MUSICAL", .9f, 0, pink, room: 4.2f);
         using var wall = mesh.At(0, 0, .91f);
         mesh.Door(0, 2, 1.9f, Plum, Gold);
     }
@@ -75,7 +74,8 @@ static class CityScenery
         using var place = mesh.At(3.5f, 0, -4.8f);
         mesh.Bar(default, new(0, 4.4f, 0), .09f, Ink, 5);
         using var sign = mesh.At(0, 3.6f, 0, roll: -12);
-        mesh.Plate(Shapes.Polygon(-1.2f, .3f, .4f, .3f, .4f, .75f, 1.3f, 0, .4f, -.75f, .4f, -.3f, -1.2f, -.3f), .2f, pink, Plum, hasBack: true);
+        const string arrow = "M-1.2 .3 L.4 .3 L.4 .75 L1.3 0 L.4 -.75 L.4 -.3 L-1.2 -.3 Z";
+        mesh.Plate(Shapes.Drawing(arrow), .2f, pink, Plum, hasBack: true);
         mesh.Bulbs(-1, 0, .8f, 0, 6, .24f, .09f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -35,8 +36,8 @@ static class CrimeScenery
         mesh.Box(new(0, 3.7f, .7f), new(6.5f, .4f, 2.1f), Cream, .06f);
         using (mesh.At(0, 4.1f, .1f))
             mesh.Plate(Shapes.Polygon(-3.3f, 0, 3.3f, 0, 0, 1.7f), 1.5f, Cream.Lift(.3f), Sand);
-        using (mesh.At(0, 4.35f, 1.61f))
-            mesh.Letters("BANK", .7f, .1f, Gold, Amber);
+        using (mesh.At(0, 4.35f, 1.63f))
+            mesh.Letters("BANK", .7f, 0, Amber);
         using var wall = mesh.At(0, .3f, .71f);
         mesh.Door(0, 1.4f, 2.4f, Ink, Gold, hasGlass: false);
     }
@@ -45,10 +46,10 @@ static class CrimeScenery
     {
         Paint sack = 0xE0C08A;
         using var place = mesh.At(x, 0, z);
-        mesh.Ball(new(0, .42f, 0), new System.Numerics.Vector3(.46f, .44f, .42f), sack, sack.Lift(.2f), 9);
+        mesh.Ball(new(0, .42f, 0), new Vector3(.46f, .44f, .42f), sack, sack.Lift(.2f), 9);
         mesh.Cylinder(new(0, .78f, 0), .13f, .25f, sack, .24f, sides: 7);
-        using var sign = mesh.At(0, .22f, .4f);
-        mesh.Letters("$", .4f, .05f, Leaf.Dim(.2f));
+        using var sign = mesh.At(0, .22f, .44f);
+        mesh.Letters("$", .4f, 0, Leaf.Dim(.2f));
     }
 
     static void AddGetawayCar(MeshBuilder mesh)

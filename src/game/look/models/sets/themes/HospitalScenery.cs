@@ -63,7 +63,8 @@ static class HospitalScenery
         mesh.Box(new(0, 1.4f, 0), new(1.1f, .85f, .3f), White, .08f);
         mesh.Panel(0, 1.52f, .16f, .9f, .6f, Ink);
         using var pulse = mesh.At(0, 1.8f, .17f);
-        mesh.Plate(Shapes.Polygon(-.4f, 0, -.15f, 0, -.05f, .22f, .08f, -.2f, .16f, 0, .4f, 0, .4f, .05f, .13f, .05f, .08f, -.08f, -.05f, .32f, -.18f, .05f, -.4f, .05f), 0, screen);
+        const string heartbeat = "M-.4 0 L-.15 0 L-.05 .22 L.08 -.2 L.16 0 L.4 0 L.4 .05 L.13 .05 L.08 -.08 L-.05 .32 L-.18 .05 L-.4 .05 Z";
+        mesh.Plate(Shapes.Drawing(heartbeat), 0, screen);
     }
 
     static void AddDesk(MeshBuilder mesh)

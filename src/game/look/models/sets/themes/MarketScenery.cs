@@ -23,7 +23,7 @@ static class MarketScenery
         if (level < 3)
             return;
         AddCarpets(mesh);
-        mesh.Palm(6, -4.8f, .75f);
+        mesh.Palm(5.7f, -4.8f, .75f);
         mesh.Crate(-6.1f, 0, -1.2f, .8f, 15);
         mesh.Heap(new(-6.1f, .8f, -1.2f), .7f, Amber, 4);
     }

@@ -20,7 +20,7 @@ static class MilitaryScenery
         {
             mesh.Crate(-5.9f, 0, -1.2f, 1, 12, olive);
             mesh.Crate(-5.7f, 1, -1.3f, .7f, 40, olive.Lift(.15f));
-            mesh.Antenna(6.1f, 0, -5.2f, olive, 1.6f);
+            mesh.Antenna(1.1f, 0, -5.4f, olive, 1.3f);
         }
 
         if (level < 3)
@@ -62,7 +62,7 @@ static class MilitaryScenery
 
     static void AddWatchtower(MeshBuilder mesh)
     {
-        using var place = mesh.At(.6f, 0, -5.1f);
+        using var place = mesh.At(5.9f, 0, -5.2f);
         foreach (var x in Sides)
         {
             foreach (var z in Sides)

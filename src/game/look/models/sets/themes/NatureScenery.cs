@@ -15,7 +15,7 @@ static class NatureScenery
         mesh.PaintRidge(0x4F9C6C, 1, 2.6f, 3.6f, 2.4f, 3.8f, 2.8f, 3.4f, 2.2f, 3.6f);
         AddTemple(mesh);
         AddWaterfall(mesh);
-        mesh.Palm(-5.9f, -4.6f, 1);
+        mesh.Palm(-5.8f, -4.6f, 1);
         AddBigLeaf(mesh, 1.1f, -4.9f, 1.2f);
         AddBigLeaf(mesh, -6, -1.4f, .9f);
         if (level >= 2)
@@ -28,7 +28,7 @@ static class NatureScenery
         if (level < 3)
             return;
         AddIdol(mesh);
-        mesh.Palm(6.3f, -5, .85f);
+        mesh.Palm(5.5f, -5, .8f);
     }
 
     static void AddTemple(MeshBuilder mesh)
@@ -62,7 +62,7 @@ static class NatureScenery
         {
             using var leaf = mesh.At(0, 0, 0, i * 72 + 20, 38);
             var green = (i % 2 == 0 ? Leaf : DarkLeaf).On(Surface.Leaf);
-            mesh.Plate(Shapes.Drawing("M0 0 Q.7 .9 0 2.1 Q-.7 .9 0 0 Z"), .02f, green, green, hasBack: true);
+            mesh.Plate(Shapes.Drawing("M0 0 Q.7 .9 0 2.1 Q-.7 .9 0 0 Z"), 0, green, green, hasBack: true);
         }
     }
 

@@ -51,8 +51,8 @@ static class RoadTripScenery
         using var wall = mesh.At(.3f, 0, .21f);
         mesh.Door(-1.1f, .9f, 1.7f, Teal, White);
         mesh.Window(.8f, .7f, 1.8f, 1, White);
-        using var text = mesh.At(-.3f, 3.02f, 2.3f);
-        mesh.Letters("GAS", .3f, .04f, White);
+        using var text = mesh.At(-.3f, 3.02f, 2.52f);
+        mesh.Letters("GAS", .3f, 0, White);
     }
 
     static void AddVan(MeshBuilder mesh)
@@ -68,7 +68,8 @@ static class RoadTripScenery
         foreach (var (y, side, paint) in (ReadOnlySpan<(float, int, Paint)>)[(2, 1, Gold), (1.45f, -1, Mint)])
         {
             using var board = mesh.At(side * .15f, y, .08f);
-            mesh.Plate(Shapes.Polygon(-.8f, 0, .8f, 0, .8f + side * .3f, .2f, .8f, .42f, -.8f, .42f, -.8f + side * .2f, .2f), .1f, paint, DarkWood);
+            mesh.Plate(Shapes.Rectangle(-.8f, 0, 1.6f, .42f), .1f, paint, DarkWood);
+            mesh.Plate(Shapes.Polygon(side * .8f, 0, side * 1.1f, .21f, side * .8f, .42f), .1f, paint, DarkWood);
         }
     }
 
@@ -80,6 +81,6 @@ static class RoadTripScenery
         mesh.Box(new(0, 1.6f, 0), new(2.9f, 1.6f, .12f), White, .04f);
         mesh.Panel(0, 1.7f, .07f, 2.7f, 1.4f, Coral, Gold);
         using var text = mesh.At(0, 2.1f, .08f);
-        mesh.Letters("MOTEL", .55f, .03f, White, room: 2.4f);
+        mesh.Letters("MOTEL", .55f, 0, White, room: 2.4f);
     }
 }

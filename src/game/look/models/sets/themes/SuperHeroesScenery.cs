@@ -63,8 +63,7 @@ static class SuperHeroesScenery
 
     static void AddSignalLamp(MeshBuilder mesh)
     {
-        using var place = mesh.At(-5.9f, 0, -.8f, 40);
-        mesh.SkyLight(0, 0, 0, 0, Plum);
+        mesh.SkyLight(-5.9f, 0, -.8f, 40, Plum);
         Paint beam = ((Paint)0xFFF3B0).On(Surface.Glow);
         using (mesh.OnSideWall(1))
             mesh.Plate(Shapes.Disc(-.6f, 4.9f, 1.15f), .04f, beam);

@@ -8,8 +8,10 @@ static class UnfinishedScenery
 {
     public static void Build(MeshBuilder mesh, int level)
     {
-        AddHalfPaintedWall(mesh);
-        AddFrames(mesh);
+        AddHalfPaintedWall(mesh, level);
+        AddFrames(mesh, -3);
+        if (level >= 2)
+            AddFrames(mesh, 3.2f);
         AddTrestle(mesh);
         for (var board = 0; board < 5; board++)
             mesh.Box(new(5.2f, board * .18f, -1.6f), new(1, .16f, 3.2f), Wood.Lift(board % 2 * .14f), .02f);
@@ -20,16 +22,19 @@ static class UnfinishedScenery
         }
     }
 
-    static void AddHalfPaintedWall(MeshBuilder mesh)
+    static void AddHalfPaintedWall(MeshBuilder mesh, int level)
     {
         const string strokes = "M-6.8 .2 L1.2 .2 L1.6 1.4 L.4 2 L1 3 L-.8 3.6 L-.2 4.6 L-2.4 5.2 L-3 6.2 L-6.8 6.6 Z";
+        const string lastStrokes = "M.9 .2 L6.8 .2 L6.8 6.6 L-2.6 6.6 L-2 5.4 L.2 4.8 L-.4 3.8 L1.4 3.1 L.9 2.1 L2 1.5 Z";
         mesh.Cutout(Shapes.Drawing(strokes), SkyBlue.Lift(.2f).On(Surface.Scenery));
+        if (level == 3)
+            mesh.Cutout(Shapes.Drawing(lastStrokes), SkyBlue.Lift(.26f).On(Surface.Scenery));
         mesh.Cutout(Shapes.Drawing("M-6.8 .2 L-.6 .2 Q-2 2.4 -4 1.8 Q-5.4 3 -6.8 2 Z"), Leaf.On(Surface.Scenery), 1);
     }
 
-    static void AddFrames(MeshBuilder mesh)
+    static void AddFrames(MeshBuilder mesh, float position)
     {
-        using var place = mesh.At(-3, 0, -4.6f);
+        using var place = mesh.At(position, 0, -4.6f);
         foreach (var x in (ReadOnlySpan<float>)[-2.4f, -.8f, .8f, 2.4f])
             mesh.Box(new(x, 0, 0), new(.2f, 3.4f, .2f), Wood, .03f);
         foreach (var y in (ReadOnlySpan<float>)[.2f, 1.8f, 3.3f])

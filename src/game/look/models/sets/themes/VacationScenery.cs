@@ -20,7 +20,7 @@ static class VacationScenery
         if (level >= 2)
         {
             AddSurfboards(mesh);
-            mesh.Palm(6.1f, -4.6f, .8f);
+            mesh.Palm(5.5f, -4.6f, .8f);
             AddSandCastle(mesh);
         }
 

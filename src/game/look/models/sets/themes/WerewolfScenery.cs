@@ -33,7 +33,8 @@ static class WerewolfScenery
     static void AddHowlingRock(MeshBuilder mesh)
     {
         using var place = mesh.At(1.7f, 0, -4.9f);
-        mesh.Plate(Shapes.Polygon(-1.7f, 0, 1.9f, 0, 1.5f, .9f, .9f, 1.9f, -.1f, 2, -1.1f, 1.1f), .9f, Rock.Dim(.15f), Rock.Dim(.35f), hasBack: true);
+        var cliff = Shapes.Polygon(-1.7f, 0, 1.9f, 0, 1.5f, .9f, .9f, 1.9f, -.1f, 2, -1.1f, 1.1f);
+        mesh.Plate(cliff, .9f, Rock.Dim(.15f), Rock.Dim(.35f), hasBack: true);
         using var wolf = mesh.At(.25f, 1.9f, .4f, scale: 1.15f);
         const string howl = "M-.75 0 L-.5 0 L-.4 .5 L.1 .45 L.25 0 L.5 0 L.5 .6 Q.62 1 .78 1.25 L1.05 1.8 L.85 1.82 L.72 1.7 L.62 1.9 "
             + "L.5 1.55 Q.2 1.15 -.3 1 Q-.7 1 -.85 .6 L-1.25 .1 L-.8 .35 Z";

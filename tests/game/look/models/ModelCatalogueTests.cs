@@ -1,0 +1,32 @@
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Game.Tests;
+
+public sealed class ModelCatalogueTests
+{
+    static readonly ModelCatalogue catalogue = new();
+
+    public static TheoryData<string> Names => [.. catalogue.Names];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_level_of_a_model_is_sound(string name)
+    {
+        var kind = catalogue.KindOf(name);
+        var faults = Enumerable.Range(1, catalogue.LevelsOf(name))
+            .SelectMany(level => ModelFaults.Of(catalogue.Get(name, level), kind).Select(fault => $"level {level} {fault}"));
+
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void The_player_sees_every_level(string name)
+    {
+        for (var level = 2; level <= catalogue.LevelsOf(name); level++)
+        {
+            Mesh before = catalogue.Get(name, level - 1), after = catalogue.Get(name, level);
+            Assert.False(before.Vertices.SequenceEqual(after.Vertices), $"Level {level} looks like the one before.");
+        }
+    }
+}
