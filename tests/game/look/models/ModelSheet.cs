@@ -86,8 +86,8 @@ static class ModelSheet
 
     static void AddPerson(LotScene scene, Mesh body, string name, Pose pose, Vector3 place, float yaw)
     {
-        var outfit = name["person_".Length..];
-        var look = Wardrobe.Dress(Wardrobe.Names.Contains(outfit) ? outfit : "walker", new Random(outfit.Length));
+        var costume = name["person_".Length..];
+        var look = Wardrobe.Dress(Wardrobe.Names.Contains(costume) ? costume : "walker", new Random(costume.Length));
         scene.Figures.Add((body, pose.At(place, yaw, look)));
     }
 }
