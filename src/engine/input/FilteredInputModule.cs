@@ -20,7 +20,7 @@ public sealed class FilteredInputModule
     PointerEvent? pointer;
     SceneObject? pressed;
     SceneObject? hovered;
-    IDragged? dragged;
+    SceneObject? dragged;
     ITyped? keyboardOwner;
     bool isDragging;
     bool isHoverStale;
@@ -132,7 +132,7 @@ public sealed class FilteredInputModule
             HoverOver(null);
         if (pressed == leaving)
             pressed = null;
-        if (dragged is Component owner && owner.Object == leaving)
+        if (dragged == leaving)
             dragged = null;
         if (keyboardOwner is Component field && field.Object == leaving)
             GiveKeyboard(null);
@@ -157,7 +157,7 @@ public sealed class FilteredInputModule
         }
         EnterWhatLiesUnder(target);
         pressed = listener;
-        dragged = target?.GetInParents<IDragged>();
+        dragged = (target?.GetInParents<IDragged>() as Component)?.Object;
         Tell<IPointerDown>(pressed, down => down.OnPointerDown(pointer.Renew()));
     }
 
@@ -175,10 +175,10 @@ public sealed class FilteredInputModule
         if (!isDragging && Vector2.Distance(pixel, pointer.PressPosition) >= DragStart)
         {
             isDragging = true;
-            dragged?.OnDragStarted(pointer.Renew());
+            Tell<IDragged>(dragged, drag => drag.OnDragStarted(pointer.Renew()));
         }
         if (isDragging)
-            dragged?.OnDragged(pointer.Renew());
+            Tell<IDragged>(dragged, drag => drag.OnDragged(pointer.Renew()));
         Gestures.Move(pixel);
     }
 
@@ -193,7 +193,7 @@ public sealed class FilteredInputModule
         var isClick = target is not null && under.Contains(target) && !isDragging;
         Tell<IPointerUp>(target, up => up.OnPointerUp(pointer.Renew()));
         if (isDragging)
-            dragged?.OnDragEnded(pointer.Renew());
+            Tell<IDragged>(dragged, drag => drag.OnDragEnded(pointer.Renew()));
         if (isClick && target!.IsAlive && RunsCallbackOf(target))
             Tell<IPointerClick>(target, click => click.OnPointerClick(pointer.Renew()));
         if (target is not null && isFilterEnabled)

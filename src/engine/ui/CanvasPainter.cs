@@ -63,22 +63,42 @@ static class CanvasPainter
             var area = SKRect.Inflate(bounds, graphic.Overflow, graphic.Overflow);
             painted = Canvas.Join(painted, toCanvas.MapRect(area));
             if (!target.QuickReject(area))
-                graphic.Paint(target, bounds);
+                PaintGraphic(graphic, target, bounds);
         }
-        if (node.Get<Mask>() is { } mask)
-            Clip(target, bounds, mask.Radius);
+        var mask = node.Get<Mask>();
+        if (mask is not null)
+            Clip(target, mask);
+        var below = SKRect.Empty;
         foreach (var child in node.Children)
             if (child is UIObject { IsActive: true } visible && visible.Get<Canvas>() is null)
-                PaintNode(visible, target, toCanvas, ref painted);
+                PaintNode(visible, target, toCanvas, ref below);
+        painted = Canvas.Join(painted, Cut(below, mask, toCanvas));
     }
 
-    static void Clip(SKCanvas target, SKRect bounds, float radius)
+    static void PaintGraphic(Graphic graphic, SKCanvas target, SKRect bounds)
     {
-        if (radius > 0)
-            target.ClipRoundRect(new SKRoundRect(bounds, radius), antialias: true);
-        else
-            target.ClipRect(bounds);
+        if (graphic.Material is null)
+        {
+            graphic.Paint(target, bounds);
+            return;
+        }
+        using var filtered = new SKPaint { ColorFilter = graphic.Material };
+        target.SaveLayer(filtered);
+        graphic.Paint(target, bounds);
+        target.Restore();
     }
+
+    static void Clip(SKCanvas target, Mask mask)
+    {
+        if (mask.Radius > 0)
+            target.ClipRoundRect(new SKRoundRect(mask.Area, mask.Radius), antialias: true);
+        else
+            target.ClipRect(mask.Area);
+    }
+
+    /// <summary>The part of an area that a mask lets be seen.</summary>
+    static SKRect Cut(SKRect area, Mask? mask, SKMatrix toCanvas) =>
+        mask is null ? area : SKRect.Intersect(area, toCanvas.MapRect(mask.Area));
 
     static SKRect MeasureContent(UIObject node, SKMatrix toCanvas)
     {
@@ -87,9 +107,10 @@ static class CanvasPainter
         foreach (var component in node.Components)
             if (component is Graphic { IsEnabled: true } graphic)
                 area = Canvas.Join(area, toCanvas.MapRect(SKRect.Inflate(bounds, graphic.Overflow, graphic.Overflow)));
+        var below = SKRect.Empty;
         foreach (var child in node.Children)
             if (child is UIObject { IsActive: true } visible && visible.Get<Canvas>() is null)
-                area = Canvas.Join(area, MeasureContent(visible, PlaceOf(visible).PostConcat(toCanvas)));
-        return area;
+                below = Canvas.Join(below, MeasureContent(visible, PlaceOf(visible).PostConcat(toCanvas)));
+        return Canvas.Join(area, Cut(below, node.Get<Mask>(), toCanvas));
     }
 }

@@ -7,12 +7,20 @@ namespace Orvanta.Engine;
 public abstract class Graphic : Component
 {
     SKColor color = SKColors.White;
+    SKColorFilter? material;
 
     /// <summary>Tints what is painted; its alpha fades it.</summary>
-    public SKColor Color
+    public virtual SKColor Color
     {
         get => color;
         set => Change(ref color, value);
+    }
+
+    /// <summary>Changes every colour of what is painted, as a grey veil does for what is locked.</summary>
+    public SKColorFilter? Material
+    {
+        get => material;
+        set => Change(ref material, value);
     }
 
     /// <summary>Whether a press on the painted area belongs to this object.</summary>

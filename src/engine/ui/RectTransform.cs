@@ -12,6 +12,7 @@ public sealed class RectTransform : Transform
     Vector2 sizeDelta;
     Vector2 size;
     float depth;
+    float maximumWidth = float.PositiveInfinity;
 
     public Anchors Anchors
     {
@@ -38,6 +39,13 @@ public sealed class RectTransform : Transform
     {
         get => sizeDelta;
         set => Set(ref sizeDelta, value);
+    }
+
+    /// <summary>However wide the anchored area is: a column stays one in a wide window.</summary>
+    public float MaximumWidth
+    {
+        get => maximumWidth;
+        set => Set(ref maximumWidth, value);
     }
 
     public Vector2 Size
@@ -90,7 +98,11 @@ public sealed class RectTransform : Transform
         return Bounds.Contains(local.X, -local.Y);
     }
 
-    protected override void Measure() => size = AnchoredArea + sizeDelta;
+    protected override void Measure()
+    {
+        size = AnchoredArea + sizeDelta;
+        size.X = Math.Min(size.X, maximumWidth);
+    }
 
     protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition, depth);
 

@@ -14,16 +14,17 @@ public abstract class Sprite
     public abstract void Paint(SKCanvas canvas, SKRect bounds, SKColor tint);
 }
 
-/// <summary>A recorded picture.</summary>
-public sealed class PictureSprite(SKPicture picture, Vector2 size) : Sprite
+/// <summary>A recorded picture, as large as the box it was recorded in.</summary>
+public sealed class PictureSprite(SKPicture picture) : Sprite
 {
-    public override Vector2 Size => size;
+    public override Vector2 Size { get; } = new(picture.CullRect.Width, picture.CullRect.Height);
 
     public override void Paint(SKCanvas canvas, SKRect bounds, SKColor tint)
     {
         var saved = canvas.Save();
         canvas.Translate(bounds.Left, bounds.Top);
-        canvas.Scale(bounds.Width / size.X, bounds.Height / size.Y);
+        canvas.Scale(bounds.Width / Size.X, bounds.Height / Size.Y);
+        canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         if (tint == SKColors.White)
         {
             canvas.DrawPicture(picture);

@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace Orvanta.Engine;
 
-/// <summary>Goes down a tree once: every object gets its size, then arranges its children.</summary>
-static class LayoutPass
+/// <summary>
+/// Goes down a tree once: every object gets its size, then arranges its children. A layout measures and places them with it.
+/// </summary>
+public static class LayoutPass
 {
-    public static void Arrange(UIObject node)
+    internal static void Arrange(UIObject node)
     {
         if (!node.IsActive)
             return;

@@ -38,6 +38,11 @@ public sealed class StackLayout : Component, ILayout
         var wanted = MeasureChildren(children, inner.X);
         var free = Along(inner) - wanted.Sum(Along) - Math.Max(0, children.Length - 1) * Spacing;
         var shares = children.Sum(GrowthOf);
+        if (free < 0 && shares == 0)
+        {
+            TakeFromLongest(wanted, -free);
+            free = 0;
+        }
         var at = shares > 0 ? 0 : free * ShareOf(Justify);
 
         for (var i = 0; i < children.Length; i++)
@@ -72,6 +77,15 @@ public sealed class StackLayout : Component, ILayout
             if (GrowthOf(children[i]) is var growth and > 0)
                 wanted[i] = LayoutPass.Measure(children[i], Math.Max(0, free * growth / shares));
         return wanted;
+    }
+
+    /// <summary>Where there is too little room the longest gives way: it is a text, which can shrink.</summary>
+    void TakeFromLongest(Vector2[] wanted, float missing)
+    {
+        if (wanted.Length == 0)
+            return;
+        var longest = Array.IndexOf(wanted, wanted.MaxBy(Along));
+        wanted[longest] = Join(Math.Max(0, Along(wanted[longest]) - missing), Across(wanted[longest]));
     }
 
     static float GrowthOf(UIObject child) => child.Get<LayoutElement>()?.Grow ?? 0;

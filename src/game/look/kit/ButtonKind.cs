@@ -33,4 +33,15 @@ readonly record struct ButtonColours(SKColor Face, SKColor Lip, SKColor Ink, flo
         (_, ButtonKind.Collect) => new(Palette.Gold, Palette.GoldLip, Palette.Ink, .67f),
         _ => new(Palette.Paper, Palette.PaperLip, Palette.Ink, .67f),
     };
+
+    /// <summary>A face of any colour: one outside the families gets a lip of its own shade, and the ink that is read best.</summary>
+    public static ButtonColours Of(SKColor face, ControlState state)
+    {
+        if (state == ControlState.Disabled || face == Palette.Disabled)
+            return Of(ButtonKind.Quiet, ControlState.Disabled);
+        foreach (var kind in Enum.GetValues<ButtonKind>())
+            if (Of(kind, state) is var family && family.Face == face)
+                return family;
+        return new(face, face.Darker(.3f), Palette.White.ContrastWith(face) >= 4 ? Palette.White : Palette.Ink, .35f);
+    }
 }

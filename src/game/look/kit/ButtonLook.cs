@@ -17,11 +17,15 @@ public static class ButtonLook
     const float ShineHeight = 4;
 
     public static void Paint(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
-        Paint(canvas, bounds, Math.Min(Radii.Card, bounds.Height / 2.4f), kind, state);
+        Paint(canvas, bounds, BoxRadius(bounds), ButtonColours.Of(kind, state), state);
 
     /// <summary>The round button for a single glyph.</summary>
     public static void PaintRound(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
-        Paint(canvas, bounds, Math.Min(bounds.Width, bounds.Height) / 2, kind, state);
+        Paint(canvas, bounds, RoundRadius(bounds), ButtonColours.Of(kind, state), state);
+
+    /// <summary>A button whose face has any colour, for as long as that changes.</summary>
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor face, ControlState state, bool isRound) =>
+        Paint(canvas, bounds, isRound ? RoundRadius(bounds) : BoxRadius(bounds), ButtonColours.Of(face, state), state);
 
     /// <summary>Where the upper side of the button is now.</summary>
     public static SKRect Face(SKRect bounds, ControlState state)
@@ -38,9 +42,17 @@ public static class ButtonLook
     /// <summary>The colour of text and glyphs on the button.</summary>
     public static SKColor Ink(ButtonKind kind, ControlState state = ControlState.Idle) => ButtonColours.Of(kind, state).Ink;
 
-    static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonKind kind, ControlState state)
+    /// <inheritdoc cref="Ink(ButtonKind, ControlState)"/>
+    public static SKColor Ink(SKColor face, ControlState state) => ButtonColours.Of(face, state).Ink;
+
+    public static SKColor FaceColour(ButtonKind kind) => ButtonColours.Of(kind, ControlState.Idle).Face;
+
+    static float BoxRadius(SKRect bounds) => Math.Min(Radii.Card, bounds.Height / 2.4f);
+
+    static float RoundRadius(SKRect bounds) => Math.Min(bounds.Width, bounds.Height) / 2;
+
+    static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonColours colours, ControlState state)
     {
-        var colours = ButtonColours.Of(kind, state);
         bool isUp = state is ControlState.Idle or ControlState.Hover;
         if (isUp)
             Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);

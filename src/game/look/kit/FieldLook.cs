@@ -42,7 +42,8 @@ public static class FieldLook
     public static float SliderX(SKRect bounds, float value) =>
         bounds.Left + bounds.Height / 2 + (bounds.Width - bounds.Height) * Math.Clamp(value, 0, 1);
 
-    static void PaintKnob(SKCanvas canvas, SKPoint centre, float radius)
+    /// <summary>The white knob of toggles and sliders.</summary>
+    public static void PaintKnob(SKCanvas canvas, SKPoint centre, float radius)
     {
         Shadows.Paint(canvas, Painting.Around(centre, radius), radius, knobShadow);
         canvas.Disc(centre with { Y = centre.Y + 2 }, radius, Palette.PaperLip);

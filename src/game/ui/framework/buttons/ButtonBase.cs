@@ -34,7 +34,8 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>The button takes presses from now on, or no longer.</summary>
     public event Action? InteractableChanged;
 
-    public Image? background { get; init; }
+    /// <summary>Changes its colour and sprite; the image on the button's own object, unless another one is named.</summary>
+    public Image? background { get; set; }
 
     /// <summary>Whether the background has a sprite of its own while the button can't be pressed.</summary>
     public bool changeSprite { get; init; }
@@ -93,6 +94,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>From now on the button can be pressed.</summary>
     public void Initialize()
     {
+        background ??= Get<Image>();
         originalColor = background?.Color ?? SKColors.White;
         IsHorizontalScroll = ParentScroll is { Horizontal: true };
         IsVerticalScroll = ParentScroll is { Vertical: true };

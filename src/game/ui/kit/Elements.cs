@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>What a layout says of its elements while it is being written, as the last words on each of them.</summary>
+public static class Elements
+{
+    /// <summary>Hands out a component of the element, its own or the first one below it: the menu works with it later.</summary>
+    public static T As<T, TPart>(this T element, out TPart part) where T : UIObject where TPart : class
+    {
+        part = element.GetInChildren<TPart>(includeInactive: true)
+            ?? throw new InvalidOperationException($"{element.Name} has no {typeof(TPart).Name}.");
+        return element;
+    }
+
+    /// <summary>Hands out the element itself.</summary>
+    public static T Keep<T>(this T element, out T kept) where T : UIObject => kept = element;
+
+    public static T With<T>(this T element, params ReadOnlySpan<Component> components) where T : UIObject
+    {
+        foreach (var component in components)
+            element.Add(component);
+        return element;
+    }
+
+    /// <summary>Takes a share of the space that is left over.</summary>
+    public static T Grow<T>(this T element, float share = 1) where T : UIObject
+    {
+        Wish(element).Grow = share;
+        return element;
+    }
+
+    /// <summary>As wide as all others that say the same, whatever they hold.</summary>
+    public static T Share<T>(this T element, float share = 1) where T : UIObject
+    {
+        Wish(element).PreferredWidth = 0;
+        return element.Grow(share);
+    }
+
+    public static T Wide<T>(this T element, float width) where T : UIObject
+    {
+        Wish(element).PreferredWidth = width;
+        return element;
+    }
+
+    public static T High<T>(this T element, float height) where T : UIObject
+    {
+        Wish(element).PreferredHeight = height;
+        return element;
+    }
+
+    /// <summary>Goes on in new lines where it is too long for one, instead of shrinking.</summary>
+    public static Text Wrapping(this Text text)
+    {
+        text.As(out Label label);
+        label.Style = label.Style with { Wraps = true };
+        return text;
+    }
+
+    public static T Hidden<T>(this T element) where T : UIObject
+    {
+        element.IsActive = false;
+        return element;
+    }
+
+    /// <summary>Lies on a corner or edge of what holds it, outside the order of its neighbours.</summary>
+    public static T On<T>(this T element, Anchors place, float right = 0, float up = 0) where T : UIObject
+    {
+        Wish(element).IsIgnored = true;
+        element.Rect.Anchors = place;
+        element.Rect.Pivot = new Vector2(.5f);
+        element.Rect.AnchoredPosition = new Vector2(right, up);
+        return element;
+    }
+
+    /// <summary>Covers all of what holds it.</summary>
+    public static T Filling<T>(this T element, float margin = 0) where T : UIObject
+    {
+        Wish(element).IsIgnored = true;
+        element.Rect.FillParent(margin, margin, margin, margin);
+        return element;
+    }
+
+    static LayoutElement Wish(UIObject element) => element.Get<LayoutElement>() ?? element.AddComponent<LayoutElement>();
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A one-coloured sign, such as a cross or an arrow: it takes the colour of the image that shows it.</summary>
+public sealed class GlyphSprite(string name) : Sprite
+{
+    readonly PictureSprite white = new(Icons.Get(name, Palette.White));
+
+    public override Vector2 Size => white.Size;
+
+    public override void Paint(SKCanvas canvas, SKRect bounds, SKColor tint) => white.Paint(canvas, bounds, tint);
+}

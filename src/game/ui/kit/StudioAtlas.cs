@@ -1,0 +1,18 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Everything that the studio's own artists have drawn, and the faces of its people.</summary>
+public sealed class StudioAtlas : ISpriteAtlas
+{
+    readonly Dictionary<string, Sprite?> sprites = [];
+
+    public Sprite? GetSprite(string name)
+    {
+        if (sprites.TryGetValue(name, out var known))
+            return known;
+        var exists = Icons.Exists(name) || Casting.OfSprite(name) is not null;
+        return sprites[name] = exists ? new PictureSprite(Sprites.Get(name)) { Name = name } : null;
+    }
+}

@@ -1,0 +1,38 @@
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A line that the player writes, such as a film's title; the menu listens to its <see cref="TextField"/>.</summary>
+public sealed class InputField : UIObject
+{
+    const float PenSpace = 72;
+
+    readonly TextField field;
+
+    public InputField(string name, int maximumLength = 40) : base(name)
+    {
+        field = new TextField { MaximumLength = maximumLength };
+        Add(field);
+        Add(new Painted(Paint));
+        this.High(FieldLook.Height);
+    }
+
+    void Paint(SKCanvas canvas, SKRect bounds)
+    {
+        FieldLook.Paint(canvas, bounds, field.IsWriting, field.Interactable);
+        var room = new SKRect(bounds.Left + FieldLook.TextMargin, bounds.Top, bounds.Right - PenSpace, bounds.Bottom);
+        var text = new TextLayout(field.Text, TextStyles.Strong, room.Size);
+        text.Paint(canvas, room, Palette.Ink);
+        if (field.IsWriting)
+            PaintCursor(canvas, room, text);
+        else
+            Icons.Paint(canvas, SKRect.Create(bounds.Right - PenSpace, bounds.MidY - 20, 40, 40), "pen", Palette.SecondInk);
+    }
+
+    void PaintCursor(SKCanvas canvas, SKRect room, TextLayout text)
+    {
+        var before = Fonts.Get(TextStyles.Strong.Weight, text.FontSize).MeasureText(field.Text[..field.Cursor]);
+        canvas.Box(SKRect.Create(room.Left + before, room.MidY - text.FontSize * .6f, 4, text.FontSize * 1.2f), 2, Palette.Teal);
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>
+/// A window onto more than fits the menu; it takes all height that is left. It has a picture of its own, so that the rest of
+/// the menu isn't painted anew while it moves.
+/// </summary>
+public sealed class ScrollArea : UIObject
+{
+    const float ShadowMargin = 32;
+    const float EndMargin = 20;
+
+    readonly Column content;
+
+    public ScrollArea(string name = "ScrollArea", float gap = 16) : base(name)
+    {
+        content = new Column(gap, new Padding(0, EndMargin)) { Name = "Content" };
+        content.Rect.Anchors = Anchors.FillTop;
+        content.Rect.Pivot = new Vector2(.5f, 1);
+        content.Add(new FitContent());
+        Add(new Canvas());
+        Add(new Mask { SideMargin = ShadowMargin });
+        Add(new Image { Color = default });
+        Add(new ScrollView { Content = content });
+        base.Add(content);
+        this.Grow().High(0);
+    }
+
+    public new void Add(SceneObject child) => content.Add(child);
+}

@@ -1,0 +1,19 @@
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Counts what waits for the player, on a corner of what leads there; the menu writes its label and hides it at none.</summary>
+public sealed class Badge : Row
+{
+    const float Rim = 8;
+
+    public Badge(string text = "", SKColor? color = null) : base(0, new Padding(13, 0), justify: StackAlign.Center)
+    {
+        var ground = color ?? Palette.Coral;
+        Name = "Badge";
+        Add(new Painted((canvas, bounds) => BadgeLook.Paint(canvas, bounds, ground), Rim) { IsPointerTarget = false });
+        Add(new FitContent { Width = true });
+        Add(new UIObject("Text") { new Label { Text = text, Style = TextStyles.Badge, Color = BadgeLook.Ink(ground) } }.High(BadgeLook.Height));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>The title of a part of a menu, with a remark at its right end.</summary>
+public sealed class Heading : Row
+{
+    /// <param name="note">The key of the remark; null for none, empty for one that the menu writes.</param>
+    public Heading(string key, string? note = null, string? sheet = null)
+    {
+        Name = "Heading";
+        Add(Text.Head(key, sheet: sheet).Grow());
+        if (note is not null)
+            Add(Text.Small(note, sheet: sheet, alignment: TextAlignment.Right));
+        this.High(56);
+    }
+}

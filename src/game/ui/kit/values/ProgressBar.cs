@@ -1,0 +1,28 @@
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A bar that fills; the menu moves its <see cref="Slider"/>.</summary>
+public sealed class ProgressBar : UIObject
+{
+    public ProgressBar(SKColor? color = null, float height = 32) : base("ProgressBar")
+    {
+        var slider = new Slider { IsReadOnly = true };
+        Add(slider);
+        Add(new Painted((canvas, bounds) => ProgressLook.Paint(canvas, bounds, slider.NormalizedValue, color ?? Palette.Teal)) { IsPointerTarget = false });
+        this.High(height);
+    }
+}
+
+/// <summary>The strip of a film whose frames are shot one by one; the menu moves its <see cref="Slider"/>.</summary>
+public sealed class FilmStrip : UIObject
+{
+    public FilmStrip(int frames = 8, float height = 66) : base("FilmStrip")
+    {
+        var slider = new Slider { IsReadOnly = true };
+        Add(slider);
+        Add(new Painted((canvas, bounds) => ProgressLook.PaintFilmStrip(canvas, bounds, slider.NormalizedValue, frames)) { IsPointerTarget = false });
+        this.High(height);
+    }
+}

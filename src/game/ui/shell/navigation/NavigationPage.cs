@@ -1,0 +1,45 @@
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>One of several pages that share a place on a menu: it fades in and out, and can be used only while it shows.</summary>
+public abstract class NavigationPage : Component
+{
+    Sequence? sequence;
+
+    public float showDuration { get; init; } = .2f;
+
+    public float hideDuration { get; init; } = .01f;
+
+    protected CanvasGroup canvasGroup { get; private set; } = null!;
+
+    public void Initialize()
+    {
+        canvasGroup = Get<CanvasGroup>() ?? throw new InvalidOperationException($"The page {Object.Name} has no canvas group.");
+        canvasGroup.Alpha = 0;
+        canvasGroup.Interactable = false;
+        Object.IsActive = false;
+        InitializeInternal();
+    }
+
+    public void Dispose() => DisposeInternal();
+
+    public void SubscribeToEvents() => SubscribeToEventsInternal();
+
+    public void UnSubscribeToEvents() => UnSubscribeToEventsInternal();
+
+    public abstract void Refresh();
+
+    protected abstract void InitializeInternal();
+
+    protected abstract void DisposeInternal();
+
+    protected abstract void SubscribeToEventsInternal();
+
+    protected abstract void UnSubscribeToEventsInternal();
+
+    /// <summary>Ends whatever the page was doing, and begins a new movement.</summary>
+    protected Sequence BeginSequence()
+    {
+        sequence?.Complete();
+        return sequence = Engine.Tweens.Sequence();
+    }
+}

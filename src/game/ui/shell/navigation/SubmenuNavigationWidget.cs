@@ -1,0 +1,114 @@
+using Orvanta.Core;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Leads through the pages of a wizard. On the last one the next button starts what was prepared.</summary>
+public sealed class SubmenuNavigationWidget : BaseWidget
+{
+    Sequence? sequence;
+    int currentSubmenuIndex;
+
+    /// <summary>The start button on the last page was clicked, and that page is ready.</summary>
+    public event Action? onStartClicked;
+
+    /// <summary>The menu that owns the pages initialises them.</summary>
+    public required NavigationSubmenu[] submenus { get; init; }
+
+    public ButtonBase? previousButton { get; init; }
+
+    public required ButtonBase nextButton { get; init; }
+
+    public required Label nextButtonLabel { get; init; }
+
+    public required SKColor unfilledColor { get; init; }
+
+    public required SKColor nextColor { get; init; }
+
+    public required SKColor startColor { get; init; }
+
+    public required string nextLabelKey { get; init; }
+
+    public required string startLabelKey { get; init; }
+
+    public int CurrentIndex => currentSubmenuIndex;
+
+    NavigationSubmenu Current => submenus[currentSubmenuIndex];
+
+    bool IsOnLast => currentSubmenuIndex == submenus.Length - 1;
+
+    public void ShowSubmenu(int submenuIndex)
+    {
+        if (submenus.Length == 0)
+            return;
+        var previous = Current;
+        currentSubmenuIndex = Math.Clamp(submenuIndex, 0, submenus.Length - 1);
+        sequence?.Complete();
+        sequence = Engine.Tweens.Sequence();
+        if (previous != Current)
+            sequence.Append(previous.Hide());
+        sequence.Append(TurnPage).Append(Current.Show());
+    }
+
+    /// <summary>Shows whether the player may go on, and to what.</summary>
+    public void Refresh()
+    {
+        var readyColor = IsOnLast ? startColor : nextColor;
+        nextButton.SetColorBackground(Current.IsReadyToGo(onlyAsk: true) ? readyColor : unfilledColor);
+        nextButtonLabel.Text = Engine.Texts.Get(IsOnLast ? startLabelKey : nextLabelKey);
+    }
+
+    protected override void InitializeInternal()
+    {
+        previousButton?.Initialize();
+        nextButton.Initialize();
+        onStartClicked = null;
+        currentSubmenuIndex = 0;
+    }
+
+    protected override void DisposeInternal()
+    {
+        previousButton?.Dispose();
+        nextButton.Dispose();
+        onStartClicked = null;
+    }
+
+    protected override void SubscribeToEventsInternal()
+    {
+        previousButton?.onClick += OnPreviousClicked;
+        nextButton.onClick += OnNextClicked;
+    }
+
+    protected override void UnSubscribeToEventsInternal()
+    {
+        previousButton?.onClick -= OnPreviousClicked;
+        nextButton.onClick -= OnNextClicked;
+    }
+
+    protected override void TickInternal(float deltaTime)
+    {
+        if (submenus.Length > 0)
+            Current.Tick(deltaTime);
+    }
+
+    void TurnPage()
+    {
+        previousButton?.Object.IsActive = currentSubmenuIndex != 0;
+        Current.Refresh();
+        Refresh();
+    }
+
+    void OnPreviousClicked() => ShowSubmenu(currentSubmenuIndex - 1);
+
+    void OnNextClicked()
+    {
+        if (!Current.IsReadyToGo(onlyAsk: false))
+            Current.HighlightUnready();
+        else if (Current.IsAnimating)
+            Current.OnNextClickedWhileAnimating();
+        else if (!IsOnLast)
+            ShowSubmenu(currentSubmenuIndex + 1);
+        else
+            onStartClicked?.Invoke();
+    }
+}

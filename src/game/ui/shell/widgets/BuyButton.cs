@@ -1,0 +1,91 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A button with a price: it can be pressed only by who can pay.</summary>
+public class BuyButton : ButtonBase
+{
+    const string MONEY_ICON_NAME = "icon_money";
+    const string MONEY_BACKGROUND_COLOR = "money_background";
+    const string GEMS_ICON_NAME = "icon_gems";
+    const string GEMS_BACKGROUND_COLOR = "gems_background";
+    const string FREE_KEY = "UI_FREE";
+    const string DISABLED_COLOR = "buy_button_disabled";
+
+    bool isWished = true;
+
+    /// <summary>What a price button takes.</summary>
+    public enum eCurrencyType { MONEY, GEMS }
+
+    public required Image resourceImage { get; init; }
+
+    public required Label valueLabel { get; init; }
+
+    public eCurrencyType currencyType { get; set; }
+
+    /// <summary>Whether the background has the colour of the currency.</summary>
+    public bool overrideColors { get; init; }
+
+    /// <summary>The price.</summary>
+    public double Value { get; private set; }
+
+    [Inject]
+    protected ICurrencyService currencyService { get; private set; } = null!;
+
+    [Inject]
+    protected IColorLibrary colorLibrary { get; private set; } = null!;
+
+    [Inject]
+    IAssetProvider assetProvider { get; set; } = null!;
+
+    /// <summary>Changes the price alone; <see cref="Refresh"/> asks whether the player can pay it.</summary>
+    public void SetValue(float value)
+    {
+        Value = value;
+        valueLabel.Text = value == 0 ? Engine.Texts.Get(FREE_KEY) : MoneyUtils.ToReadableMoney(value);
+    }
+
+    /// <summary>Says whether the button may be pressed at all.</summary>
+    public void SetInteractable(bool interactable)
+    {
+        isWished = interactable;
+        Refresh();
+    }
+
+    public void Refresh() => Interactable = isWished && HasEnoughCurrency(Value);
+
+    public virtual bool HasEnoughCurrency(double price) => currencyType switch
+    {
+        eCurrencyType.GEMS => currencyService.CanAffordGemsPrice((int)price),
+        eCurrencyType.MONEY => currencyService.CanAffordMoneyPrice(price),
+        _ => false,
+    };
+
+    public void SetCurrency(eCurrencyType currency)
+    {
+        currencyType = currency;
+        SetVisuals();
+    }
+
+    public void SetCurrency(Modules.Currency.eCurrencyType currency) =>
+        SetCurrency(currency == Modules.Currency.eCurrencyType.GEMS ? eCurrencyType.GEMS : eCurrencyType.MONEY);
+
+    public void SetVisuals()
+    {
+        var isGems = currencyType == eCurrencyType.GEMS;
+        resourceImage.Sprite = assetProvider.ProvideResourceByName<Sprite>(isGems ? GEMS_ICON_NAME : MONEY_ICON_NAME);
+        var color = !Interactable ? DISABLED_COLOR : isGems ? GEMS_BACKGROUND_COLOR : MONEY_BACKGROUND_COLOR;
+        SetColorBackground(colorLibrary.GetAssociatedColor(color));
+    }
+
+    protected override void InitializeInternal() => SetVisuals();
+
+    protected override void OnInteractableSet()
+    {
+        if (overrideColors)
+            SetVisuals();
+        else
+            base.OnInteractableSet();
+    }
+}

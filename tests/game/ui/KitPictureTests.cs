@@ -1,0 +1,80 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.UI;
+
+public sealed class KitPictureTests : IDisposable
+{
+    readonly GameFixture game = new(new DIBundleInstaller(), new PurseModule());
+
+    public void Dispose() => game.Dispose();
+
+    public static TheoryData<int, int, bool> Windows => new()
+    {
+        { 720, 1280, false }, { 1280, 720, false }, { 480, 800, true }, { 720, 1280, true },
+    };
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void Screens_written_with_the_kit_fit_every_window(int width, int height, bool isSpanish)
+    {
+        game.Resize(width, height);
+        foreach (var build in new Func<bool, UIObject>[] { SampleScreens.CreateFilm, SampleScreens.Shop, SampleScreens.Question })
+        {
+            var screen = Show(build(isSpanish));
+            game.SavePicture($"menu-{screen.Name}-{width}x{height}{(isSpanish ? "-es" : "")}");
+            screen.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Buttons_have_a_look_for_every_state()
+    {
+        Show(SampleScreens.Controls());
+        foreach (var button in game.Screen.GetAllInChildren<ButtonBase>())
+            button.Interactable = !button.Object.Name.EndsWith("Off", StringComparison.Ordinal);
+        game.Press("Main");
+        game.SavePicture("menu-Controls");
+        game.Release();
+    }
+
+    UIObject Show(UIObject screen)
+    {
+        game.Add(screen);
+        foreach (var button in screen.GetAllInChildren<ButtonBase>())
+            button.Initialize();
+        foreach (var button in screen.GetAllInChildren<BuyButton>())
+            button.Refresh();
+        foreach (var page in screen.GetAllInChildren<NavigationPage>())
+            page.Initialize();
+        foreach (var tabs in screen.GetAllInChildren<SubsectionNavigationWidget>())
+        {
+            tabs.Initialize();
+            tabs.ShowSubsection(0);
+        }
+        game.Step(5);
+        return screen;
+    }
+
+    sealed class PurseModule : Module
+    {
+        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<ICurrencyService>(new Purse());
+    }
+
+    sealed class Purse : ICurrencyService
+    {
+        public double MoneyAmount => 50_000;
+
+        public int GemsAmount => 100;
+
+        public int IdeaPointsAmount => 0;
+
+        public bool CanAffordMoneyPrice(double price) => price <= MoneyAmount;
+
+        public bool CanAffordGemsPrice(int price) => price <= GemsAmount;
+
+        public bool CanAffordIdeaPoints(double price) => price <= IdeaPointsAmount;
+    }
+}
