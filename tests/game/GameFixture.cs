@@ -1,8 +1,12 @@
 using System.Numerics;
 using Autofac;
 using Autofac.Core;
+using Orvanta.Core;
 using Orvanta.Core.Audio;
+using Orvanta.Core.Game.Utils;
 using Orvanta.Game.Tests.Look;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Currency;
 using SkiaSharp;
 
 namespace Orvanta.Game.Tests;
@@ -10,24 +14,28 @@ namespace Orvanta.Game.Tests;
 /// <summary>The game's screen without a window: put menus on it, click what bears a name, and look at the picture.</summary>
 sealed class GameFixture : IDisposable
 {
-    readonly TestStage studio;
+    readonly TestStage stage;
 
     public GameFixture(params IModule[] installers)
     {
-        studio = new TestStage([new SoundModule(Sounds), .. installers]);
-        Screen = new UIObject("Screen") { new Canvas(), new CanvasScaler() };
-        studio.Scene.Add(Screen);
+        stage = new TestStage([new DIBundleInstaller(), new StudioModule(Sounds, Purse), .. installers]);
+        var scaler = new CanvasScaler();
+        Screen = new UIObject("Screen") { new Canvas(), scaler, new iPadCanvasScaler { canvasScaler = scaler } };
+        stage.Scene.Add(Screen);
         Resize(1080, 1920);
     }
 
-    public GameEngine Engine => studio.Engine;
+    public GameEngine Engine => stage.Engine;
 
-    public ILifetimeScope Services => studio.Services;
+    public ILifetimeScope Services => stage.Services;
 
-    public List<string> Log => studio.Log;
+    public List<string> Log => stage.Log;
 
     /// <summary>The names of the sounds played so far.</summary>
     public List<string> Sounds { get; } = [];
+
+    /// <summary>What the player can pay with.</summary>
+    public Purse Purse { get; } = new();
 
     /// <summary>The root canvas: 1080 units wide, as many pixels for a unit as the window's size gives.</summary>
     public UIObject Screen { get; }
@@ -42,11 +50,10 @@ sealed class GameFixture : IDisposable
     public void Resize(int width, int height)
     {
         Engine.Screen.Resize(width, height);
-        Screen.Get<CanvasScaler>()!.Match = width / (float)height < .625f ? 0 : 1;
         Step();
     }
 
-    public void Step(int frames = 1, float seconds = .1f) => studio.Step(frames, seconds);
+    public void Step(int frames = 1, float seconds = .1f) => stage.Step(frames, seconds);
 
     /// <summary>The first active object of that name.</summary>
     public UIObject Find(string name) => Engine.Scenes.FindObject(name) as UIObject
@@ -89,7 +96,7 @@ sealed class GameFixture : IDisposable
         File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
     }
 
-    public void Dispose() => studio.Dispose();
+    public void Dispose() => stage.Dispose();
 
     /// <summary>The middle of an object; it has to be the one that a finger would meet there.</summary>
     Vector2 PixelOf(string name)
@@ -105,10 +112,14 @@ sealed class GameFixture : IDisposable
         return pixel;
     }
 
-    sealed class SoundModule(List<string> played) : Module
+    sealed class StudioModule(List<string> sounds, Purse purse) : Module
     {
-        protected override void Load(ContainerBuilder builder) =>
-            builder.RegisterInstance<ISoundService>(new SoundList(played));
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterInstance<ISoundService>(new SoundList(sounds));
+            builder.RegisterInstance<ICurrencyService>(purse);
+            builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColours.Default, NamedColours.All));
+        }
     }
 
     sealed class SoundList(List<string> played) : ISoundService

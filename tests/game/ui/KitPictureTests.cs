@@ -1,13 +1,11 @@
-using Autofac;
 using Orvanta.Core;
-using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI;
 
 public sealed class KitPictureTests : IDisposable
 {
-    readonly GameFixture game = new(new DIBundleInstaller(), new PurseModule());
+    readonly GameFixture game = new() { Purse = { MoneyAmount = 50_000, GemsAmount = 100 } };
 
     public void Dispose() => game.Dispose();
 
@@ -21,7 +19,7 @@ public sealed class KitPictureTests : IDisposable
     public void Screens_written_with_the_kit_fit_every_window(int width, int height, bool isSpanish)
     {
         game.Resize(width, height);
-        foreach (var build in new Func<bool, UIObject>[] { SampleScreens.CreateFilm, SampleScreens.Shop, SampleScreens.Question })
+        foreach (var build in new Func<bool, UIObject>[] { SampleScreens.CreateFilm, SampleScreens.Shop, SampleScreens.Premiere, SampleScreens.Question })
         {
             var screen = Show(build(isSpanish));
             game.SavePicture($"menu-{screen.Name}-{width}x{height}{(isSpanish ? "-es" : "")}");
@@ -56,25 +54,5 @@ public sealed class KitPictureTests : IDisposable
         }
         game.Step(5);
         return screen;
-    }
-
-    sealed class PurseModule : Module
-    {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<ICurrencyService>(new Purse());
-    }
-
-    sealed class Purse : ICurrencyService
-    {
-        public double MoneyAmount => 50_000;
-
-        public int GemsAmount => 100;
-
-        public int IdeaPointsAmount => 0;
-
-        public bool CanAffordMoneyPrice(double price) => price <= MoneyAmount;
-
-        public bool CanAffordGemsPrice(int price) => price <= GemsAmount;
-
-        public bool CanAffordIdeaPoints(double price) => price <= IdeaPointsAmount;
     }
 }

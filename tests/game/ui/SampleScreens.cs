@@ -17,7 +17,7 @@ static class SampleScreens
         {
             new Canvas(),
             new Backdrop(),
-            new Sheet(new TitleBar(isSpanish ? "Nueva película" : "New film", "clapper", isSpanish ? "Paso 1: la idea" : "Step 1: the idea"), 24)
+            new Sheet(new TitleBar(isSpanish ? "Nueva película" : "New film", "clapper", isSpanish ? "Paso 1: la idea" : "Step 1: the idea") { new StepMarks(3) }, 24)
             {
                 new ScrollArea(gap: 24)
                 {
@@ -148,6 +148,37 @@ static class SampleScreens
             },
         },
     };
+
+    public static UIObject Premiere(bool isSpanish) => new UIObject("Premiere", Anchors.Fill)
+    {
+        new Canvas(),
+        new Backdrop(),
+        new NightSheet(24)
+        {
+            Text.Head(isSpanish ? "NOCHE DE ESTRENO" : "PREMIERE NIGHT", Palette.Gold, alignment: TextAlignment.Center),
+            new Row(justify: StackAlign.Center)
+            {
+                new Marquee(new FilmPoster(420, new Poster("western", "action", "Dust & Dynamite", "A Lark picture"))),
+                new Seal(isSpanish ? "NOTA" : "SCORE").As(out Label score).On(Anchors.TopRight, -130, -110),
+            },
+            new Row(justify: StackAlign.Center) { new Ribbon(isSpanish ? "La favorita del público" : "Crowd favourite").Wide(560) },
+            Fill(new Grid(2, 190), new[] { "OTIS", "ZOLA", "BRUNO", "MINA" }.Select(critic => new Card
+            {
+                new Row
+                {
+                    new Portrait(critic, 100),
+                    new Column(4) { Text.Strong(isSpanish ? "El Rollo Diario" : "The Daily Reel"), new StarRating(38, rating: 4.5f) }.Grow(),
+                },
+                Text.Small(isSpanish ? "«Ruidosa, orgullosa y llena de corazón.»" : "“Loud, proud and full of heart.”"),
+            })),
+            new Spacer(),
+            new Row
+            {
+                new ActionButton("Details", isSpanish ? "Detalles" : "Details", ButtonKind.Quiet).Wide(300),
+                new ActionButton("Collect", isSpanish ? "Cobrar $1.28M" : "Collect $1.28M", ButtonKind.Collect, "icon_money").Grow(),
+            },
+        },
+    }.Do(() => score.Text = "8.6");
 
     public static UIObject Controls() => new UIObject("Controls", Anchors.Fill)
     {

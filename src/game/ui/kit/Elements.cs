@@ -66,9 +66,11 @@ public static class Elements
     /// <summary>Lies on a corner or edge of what holds it, outside the order of its neighbours.</summary>
     public static T On<T>(this T element, Anchors place, float right = 0, float up = 0) where T : UIObject
     {
-        Wish(element).IsIgnored = true;
+        var wish = Wish(element);
+        wish.IsIgnored = true;
         element.Rect.Anchors = place;
         element.Rect.Pivot = new Vector2(.5f);
+        element.Rect.SizeDelta = new Vector2(wish.PreferredWidth ?? element.Rect.SizeDelta.X, wish.PreferredHeight ?? element.Rect.SizeDelta.Y);
         element.Rect.AnchoredPosition = new Vector2(right, up);
         return element;
     }

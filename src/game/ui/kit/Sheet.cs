@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Kinetra.Look;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -14,31 +15,34 @@ public class Sheet : UIObject
 
     readonly Column body;
 
-    public Sheet(TitleBar title, float gap = Spacing.Gap) : this(title, gap, "Sheet")
-    {
-        Rect.FillParent(Spacing.SheetMargin, EndMargin, Spacing.SheetMargin, EndMargin);
-        body.Grow();
-    }
+    public Sheet(TitleBar title, float gap = Spacing.Gap) : this("Sheet", SheetLook.Paint, title, gap) => Fill();
 
-    protected Sheet(TitleBar title, float gap, string name) : base(name)
+    protected Sheet(string name, Action<SKCanvas, SKRect> look, TitleBar? title, float gap) : base(name)
     {
         const float side = Spacing.ContentMargin - Spacing.SheetMargin;
         body = new Column(gap, new Padding(side, 32));
         Rect.MaximumWidth = Width;
-        Add(new Painted(SheetLook.Paint, Painted.SheetShadow));
+        Add(new Painted(look, Painted.SheetShadow));
         Add(new CanvasGroup());
         Add(new StackLayout());
-        base.Add(title);
+        if (title is not null)
+            base.Add(title);
         base.Add(body);
     }
 
     public new void Add(SceneObject child) => body.Add(child);
+
+    protected void Fill()
+    {
+        Rect.FillParent(Spacing.SheetMargin, EndMargin, Spacing.SheetMargin, EndMargin);
+        body.Grow();
+    }
 }
 
 /// <summary>A sheet that is only as high as what is written on it, in the middle of the window.</summary>
 public sealed class Popup : Sheet
 {
-    public Popup(TitleBar title, float gap = 32) : base(title, gap, "Popup")
+    public Popup(TitleBar title, float gap = 32) : base("Popup", SheetLook.Paint, title, gap)
     {
         Rect.Anchors = new Anchors(new Vector2(0, .5f), new Vector2(1, .5f));
         Rect.SizeDelta = new Vector2(-2 * Spacing.ContentMargin, 0);
@@ -46,17 +50,8 @@ public sealed class Popup : Sheet
     }
 }
 
-/// <summary>Dims all that lies behind a menu, and closes the menu when it is pressed.</summary>
-public sealed class Backdrop : UIObject
+/// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>
+public sealed class NightSheet : Sheet
 {
-    /// <summary>Menus are moved a little where a screen has no notch; the backdrop has to cover it all the same.</summary>
-    const float Excess = 400;
-
-    public Backdrop(string name = "Background") : base(name)
-    {
-        Rect.FillParent(-Excess, -Excess, -Excess, -Excess);
-        Add(new Painted((canvas, bounds) => GroundLook.PaintDim(canvas, bounds)));
-        Add(new CanvasGroup());
-        Add(new Button());
-    }
+    public NightSheet(float gap = Spacing.Gap) : base("NightSheet", SheetLook.PaintNight, null, gap) => Fill();
 }

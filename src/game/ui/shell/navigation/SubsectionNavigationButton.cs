@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Core.Game.Utils;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Modules.Currency;
 
 namespace Orvanta.Kinetra.UI;

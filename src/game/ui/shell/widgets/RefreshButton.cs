@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Times;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -17,14 +18,17 @@ public sealed class RefreshButton : ButtonBase
 
     public required Label label { get; init; }
 
+    /// <summary>When the scouts came back last, by the server's clock; 0 when they have never been out.</summary>
+    public required Func<int> lastRefreshTime { get; init; }
+
     /// <summary>Seconds of rest.</summary>
     public int cooldownTime { get; set; }
 
     /// <summary>Seconds left of the rest.</summary>
-    public int Cooldown => timeToNextRefresh - clock.RealTime;
+    public int Cooldown => timeToNextRefresh - timeService.RealTime;
 
     [Inject]
-    IRefreshClock clock { get; set; } = null!;
+    ITimeService timeService { get; set; } = null!;
 
     public void SetCooldown(int cooldown) => cooldownTime = cooldown;
 
@@ -34,9 +38,9 @@ public sealed class RefreshButton : ButtonBase
 
     public void RefreshCooldown()
     {
-        if (clock.LastRefreshTime < 1)
+        if (lastRefreshTime() is not (var last and >= 1))
             return;
-        timeToNextRefresh = cooldownTime + clock.LastRefreshTime;
+        timeToNextRefresh = cooldownTime + last;
         var mayRefresh = Cooldown <= 0;
         if (Interactable != mayRefresh)
         {
@@ -47,13 +51,4 @@ public sealed class RefreshButton : ButtonBase
         if (!mayRefresh)
             cooldownLabel.Text = Cooldown.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.MINUTE);
     }
-}
-
-/// <summary>Tells when the scouts came back last. All times are seconds of the server's clock.</summary>
-public interface IRefreshClock
-{
-    int RealTime { get; }
-
-    /// <summary>0 when they have never been out.</summary>
-    int LastRefreshTime { get; }
 }

@@ -1,10 +1,9 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 
-namespace Orvanta.Kinetra.UI;
+namespace Orvanta.Core;
 
 /// <summary>Everything that the studio's own artists have drawn, and the faces of its people.</summary>
-public sealed class StudioAtlas : ISpriteAtlas
+public sealed class StudioAtlas
 {
     readonly Dictionary<string, Sprite?> sprites = [];
 

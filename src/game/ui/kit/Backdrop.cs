@@ -1,0 +1,18 @@
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Dims all that lies behind a menu, and closes the menu when it is pressed.</summary>
+public sealed class Backdrop : UIObject
+{
+    /// <summary>Menus are moved a little where a screen has no notch; the backdrop has to cover it all the same.</summary>
+    const float Excess = 400;
+
+    public Backdrop(string name = "Background") : base(name)
+    {
+        Rect.FillParent(-Excess, -Excess, -Excess, -Excess);
+        Add(new Painted((canvas, bounds) => GroundLook.PaintDim(canvas, bounds)));
+        Add(new CanvasGroup());
+        Add(new Button());
+    }
+}

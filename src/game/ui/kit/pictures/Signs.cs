@@ -1,0 +1,73 @@
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A gold ribbon for a verdict; its ends reach out to both sides.</summary>
+public sealed class Ribbon : Row
+{
+    const float Ends = 80;
+
+    public Ribbon(string key = "", string? sheet = null) : base(0, new Padding(32, 0), justify: StackAlign.Center)
+    {
+        Name = "Ribbon";
+        Add(new Painted(SignLook.PaintRibbon, Ends) { IsPointerTarget = false });
+        Add(Text.Button(key, Palette.Ink, sheet));
+        this.High(92);
+    }
+}
+
+/// <summary>The toothed seal with a film's score and a word below it. It lies above the lights of a <see cref="Marquee"/>.</summary>
+public sealed class Seal : Column
+{
+    public Seal(string key = "", float size = 220, string? sheet = null) : base(0, new Padding(24), justify: StackAlign.Center)
+    {
+        Name = "Seal";
+        Add(new Canvas());
+        Add(new Painted(SignLook.PaintSeal, Painted.CardShadow) { IsPointerTarget = false });
+        Add(Text.Hero("", alignment: TextAlignment.Center));
+        Add(Text.Small(key, Palette.HintInk, sheet, TextAlignment.Center));
+        this.Wide(size).High(size);
+    }
+}
+
+/// <summary>A plum tag that hangs askew, for a discount.</summary>
+public sealed class PriceTag : Row
+{
+    public PriceTag(string text = "") : base(0, new Padding(24, 0), justify: StackAlign.Center)
+    {
+        Name = "PriceTag";
+        Add(new Painted(SignLook.PaintTag, Painted.CardShadow) { IsPointerTarget = false });
+        Add(new FitContent { Width = true });
+        Add(new UIObject("Text") { new Label { Text = text, Style = TextStyles.Number, Color = Palette.Gold } }.High(76));
+    }
+}
+
+/// <summary>The cinema's frame of running lights around a poster.</summary>
+public sealed class Marquee : Column
+{
+    /// <summary>Seconds in which the lights stand still.</summary>
+    const float Beat = .35f;
+
+    const float Frame = 34;
+
+    public Marquee(UIObject poster) : base(0, new Padding(Frame), StackAlign.Center)
+    {
+        Name = "Marquee";
+        Add(new Canvas());
+        Add(new Lights());
+        Add(poster);
+    }
+
+    sealed class Lights : Graphic, IUpdated
+    {
+        int step;
+
+        public override float Overflow => Painted.CardShadow;
+
+        public void Update(float delta) => Change(ref step, (int)(Engine.Time.Now / Beat));
+
+        public override void Paint(SKCanvas canvas, SKRect bounds) =>
+            PictureLook.PaintMarquee(canvas, SKRect.Inflate(bounds, -Frame, -Frame), step);
+    }
+}

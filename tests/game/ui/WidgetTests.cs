@@ -1,0 +1,131 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.UI;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly GameFixture game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_price_button_can_be_pressed_by_who_can_pay()
+    {
+        game.Add(new PriceButton("Buy").As(out BuyButton button));
+        button.Initialize();
+        button.SetValue(500);
+        button.Refresh();
+        game.Step(3);
+        Assert.False(button.Interactable);
+        Assert.Equal(Palette.Disabled, button.background!.Color);
+
+        game.Purse.MoneyAmount = 500;
+        button.Refresh();
+        game.Step(3);
+        Assert.True(button.Interactable);
+        Assert.Equal(Palette.Green, button.background.Color);
+
+        button.SetInteractable(false);
+        Assert.False(button.Interactable);
+        button.SetValue(0);
+        Assert.Equal(game.Engine.Texts.Get("UI_FREE"), button.valueLabel.Text);
+    }
+
+    [Fact]
+    public void A_switch_reports_what_the_player_does_and_nothing_else()
+    {
+        var news = new List<bool>();
+        game.Add(new Switch("Music").As(out ToggleButton toggle));
+        toggle.Initialize(startsOn: true);
+        toggle.onToggle += news.Add;
+
+        game.Click("Music");
+        toggle.ForceToggleNoCallback(true);
+        game.Click("Music");
+        game.Step(4);
+
+        Assert.Equal([false, false], news);
+        Assert.Equal(toggle.switchOffPosition.Rect.AnchoredPosition, toggle.switchImage.Rect.AnchoredPosition);
+    }
+
+    [Fact]
+    public void One_tab_of_a_group_is_selected()
+    {
+        var tabs = Enumerable.Range(0, 3).Select(i => MakeTab($"Tab{i}")).ToArray();
+        var group = new TabButtonsGroup();
+        var row = new Row { group };
+        foreach (var tab in tabs)
+            row.Add(tab.Object);
+        game.Add(row.Filling());
+        group.Initialize();
+        game.Step(5);
+        var indices = new List<int>();
+        group.onTabSelected += indices.Add;
+
+        game.Click("Tab2");
+        game.Step(5);
+        game.Click("Tab2");
+
+        Assert.Equal([2], indices);
+        Assert.Equal([false, false, true], tabs.Select(tab => tab.IsSelected));
+        Assert.Equal([100f, 100f, 200f], tabs.Select(tab => tab.Get<LayoutElement>()!.PreferredWidth));
+    }
+
+    [Fact]
+    public void Slides_come_from_where_they_are_told_and_leave_from_where_they_are()
+    {
+        var card = new UIObject("Card", position: new Vector2(40, 300)) { new CanvasGroup(), new Image() };
+        var group = game.Add(card).Get<CanvasGroup>()!;
+
+        group.DisappearVertical(0, -500, .2f);
+        game.Step(4);
+        Assert.Equal((new Vector2(40, -200), false), (card.Rect.AnchoredPosition, card.IsActive));
+
+        group.AppearVertical(-500, 300, .2f);
+        game.Step(4);
+        Assert.Equal((new Vector2(40, 300), true, 1f), (card.Rect.AnchoredPosition, card.IsActive, group.Alpha));
+    }
+
+    [Fact]
+    public void A_list_scrolls_to_what_the_player_should_see()
+    {
+        var area = new ScrollArea("List", gap: 0);
+        var rows = new PooledRows<Label>(() => new UIObject("Row") { new Label() }.High(200));
+        var inner = new Column(0) { rows };
+        area.Add(inner);
+        game.Add(new Column { area }.Filling());
+        rows.Show(Enumerable.Range(0, 30), (label, number) => label.Text = $"{number}");
+        game.Step();
+        var scroll = area.Get<ScrollView>()!;
+
+        scroll.ScrollToCenter((UIObject)inner.Children[15]);
+        game.Step();
+        var row = inner.Children[15].Transform.Position.Y;
+        Assert.Equal(area.Transform.Position.Y, row, 1f);
+
+        rows.Show(["Only one"], (label, text) => label.Text = text);
+        game.Step(20);
+        scroll.ScrollToCenter((UIObject)inner.Children[0]);
+        Assert.Single(rows.Shown);
+        Assert.Equal(1, scroll.NormalizedPosition.Y);
+    }
+
+    static TabButton MakeTab(string name)
+    {
+        var (off, on) = (new UIObject("Off") { new CanvasGroup() }, new UIObject("On") { new CanvasGroup { Alpha = 0 } });
+        var area = new UIObject(name) { new Image(), new CanvasGroup(), off, on }.Wide(100).High(90);
+        var tab = new TabButton
+        {
+            nonSelectedArea = off.Get<CanvasGroup>()!,
+            selectedArea = on.Get<CanvasGroup>()!,
+            resizableArea = area.Get<CanvasGroup>()!,
+            nonSelectedWidth = 100,
+            selectedWidth = 200,
+        };
+        area.Add(tab);
+        return tab;
+    }
+}
