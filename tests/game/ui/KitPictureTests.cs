@@ -33,9 +33,12 @@ public sealed class KitPictureTests : IDisposable
         Show(SampleScreens.Controls());
         foreach (var button in game.Screen.GetAllInChildren<ButtonBase>())
             button.Interactable = !button.Object.Name.EndsWith("Off", StringComparison.Ordinal);
+        game.Click("Title");
         game.Press("Main");
         game.SavePicture("menu-Controls");
         game.Release();
+        game.Step(3);
+        game.SavePicture("menu-Controls-hover");
     }
 
     UIObject Show(UIObject screen)

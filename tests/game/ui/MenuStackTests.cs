@@ -1,6 +1,7 @@
 using System.Numerics;
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI;
 
@@ -142,18 +143,14 @@ public sealed class MenuStackTests : IDisposable
     static PlainMenu Make(string name)
     {
         var menu = new PlainMenu();
-        _ = new UIObject(name, Anchors.Fill)
-        {
-            new Canvas(), new CanvasGroup { Alpha = 0 }, menu,
-            new UIObject("CloseButton", size: new Vector2(100)) { new Image(), new Button() },
-        };
+        _ = new MenuRoot(menu) { new Backdrop(), new Popup(new TitleBar(name)) { Text.Body(name) } };
+        menu.Object.Name = name;
         return menu;
     }
 
     PlainMenu Add(string name)
     {
         var menu = Make(name);
-        menu.Object.IsActive = false;
         stack.menusContainer.Add(menu.Object);
         menu.Initialize();
         return menu;

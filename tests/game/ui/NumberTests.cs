@@ -12,9 +12,12 @@ public class NumberTests
     [InlineData(1_490_000_000, "1B")]
     [InlineData(-250_000_000, "-250M")]
     [InlineData(5e122, "500Nt")]
-    [InlineData(2e123, "CM_A_LOT")]
     public void Money_is_written_in_three_digits_and_a_unit(double money, string expected) =>
         Assert.Equal(expected, MoneyUtils.ToReadableMoney(money));
+
+    [Fact]
+    public void Beyond_all_units_money_is_just_a_lot() =>
+        Assert.Equal(GameLanguage.Texts.Get("CM_A_LOT", "COMMON"), MoneyUtils.ToReadableMoney(2e123));
 
     [Fact]
     public void Gains_and_losses_carry_their_sign() =>
@@ -31,8 +34,9 @@ public class NumberTests
     {
         Assert.Equal("1:02:05", 3725.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR));
         Assert.Equal("1:02", 3725.9f.ToCronometer(TIME_UNIT.MINUTE, TIME_UNIT.HOUR));
-        Assert.Equal("1CM_HOUR_SHORT 2CM_MINUTE_SHORT", 3725.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.DAY));
-        Assert.Equal("0CM_MINUTE_SHORT", 12.ToShortReadableTime(-1, TIME_UNIT.MINUTE, TIME_UNIT.DAY));
+        var (hour, minute) = (TIME_UNIT.HOUR.ShortName, TIME_UNIT.MINUTE.ShortName);
+        Assert.Equal($"1{hour} 2{minute}", 3725.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.DAY));
+        Assert.Equal($"0{minute}", 12.ToShortReadableTime(-1, TIME_UNIT.MINUTE, TIME_UNIT.DAY));
     }
 
     [Theory]

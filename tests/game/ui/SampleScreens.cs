@@ -184,14 +184,29 @@ static class SampleScreens
     {
         new Canvas(),
         new Image { Color = Palette.Paper },
-        Fill(new Column(32, new Padding(48)), Enum.GetValues<ButtonKind>().Select(kind => new Row(24)
+        new StackLayout { Padding = new Padding(48), Spacing = 48 },
+        Fill(new Column(32), Enum.GetValues<ButtonKind>().Select(kind => new Row(24)
         {
             new ActionButton($"{kind}", $"{kind}", kind).Share(),
             new ActionButton($"{kind}Icon", "Collect", kind, "icon_money").Share(),
             new ActionButton($"{kind}Off", "Disabled", kind).Share(),
             new IconButton($"{kind}Sign", "plus", kind),
-        })).Filling(),
-    };
+        })),
+        new Row(32)
+        {
+            new ResourcePill("Gems", "icon_gems", hasPlus: true).As(out Label gems),
+            new ResourcePill("Ideas", "icon_idea_points").As(out Label ideas),
+            new PriceTag("-40%").On(Anchors.Right, -160),
+        },
+        new InputField("Title").As(out TextField title),
+        new Row(justify: StackAlign.Center) { new Icon("icon_hype", 96).Keep(out var hype) },
+        new Bubble(hype).As(out InfoBubbleWidget bubble),
+    }.Do(() =>
+    {
+        (gems.Text, ideas.Text, title.Text) = ("340", "56", "Dust & Dynamite");
+        bubble.Text = "Hype brings people to the premiere, but it doesn't last";
+        bubble.Show();
+    });
 
     static readonly string[] GenreIcons =
         ["genre_action", "genre_comedy", "genre_drama", "genre_thriller", "genre_romance", "genre_adventure", "genre_horror", "clapper"];

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Look;
 using SkiaSharp;
 
@@ -39,7 +40,9 @@ public sealed class PriceTag : Row
         Name = "PriceTag";
         Add(new Painted(SignLook.PaintTag, Painted.CardShadow) { IsPointerTarget = false });
         Add(new FitContent { Width = true });
-        Add(new UIObject("Text") { new Label { Text = text, Style = TextStyles.Number, Color = Palette.Gold } }.High(76));
+        var words = new UIObject("Text") { new Label { Text = text, Style = TextStyles.Number, Color = Palette.Gold } }.High(76);
+        words.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(-SignLook.TagAngle));
+        Add(words);
     }
 }
 
