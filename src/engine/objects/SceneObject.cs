@@ -85,7 +85,8 @@ public class SceneObject : IEnumerable<SceneObject>
             component.Run();
     }
 
-    public void Add(SceneObject child) => child.SetParent(this, keepWorldPlace: false);
+    /// <summary>Puts an object below this one; what consists of several objects may put it on one of them.</summary>
+    public virtual void Add(SceneObject child) => child.SetParent(this, keepWorldPlace: false);
 
     public T AddComponent<T>() where T : Component, new()
     {

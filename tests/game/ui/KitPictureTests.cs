@@ -19,9 +19,10 @@ public sealed class KitPictureTests : IDisposable
     public void Screens_written_with_the_kit_fit_every_window(int width, int height, bool isSpanish)
     {
         game.Resize(width, height);
-        foreach (var build in new Func<bool, UIObject>[] { SampleScreens.CreateFilm, SampleScreens.Shop, SampleScreens.Premiere, SampleScreens.Question })
+        var samples = new SampleScreens(isSpanish);
+        foreach (var made in new[] { samples.CreateFilm(), samples.Shop(), samples.Premiere(), samples.Question() })
         {
-            var screen = Show(build(isSpanish));
+            var screen = Show(made);
             game.SavePicture($"menu-{screen.Name}-{width}x{height}{(isSpanish ? "-es" : "")}");
             screen.Destroy();
         }
@@ -30,7 +31,7 @@ public sealed class KitPictureTests : IDisposable
     [Fact]
     public void Buttons_have_a_look_for_every_state()
     {
-        Show(SampleScreens.Controls());
+        Show(new SampleScreens().Controls());
         foreach (var button in game.Screen.GetAllInChildren<ButtonBase>())
             button.Interactable = !button.Object.Name.EndsWith("Off", StringComparison.Ordinal);
         game.Click("Title");

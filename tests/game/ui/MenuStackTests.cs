@@ -41,7 +41,8 @@ public sealed class MenuStackTests : IDisposable
         PressBack();
         Assert.Null(stack.TopMostMenu);
         Assert.False(first.Object.IsActive);
-        Assert.Equal(["+First", "+Second", "First is open", "Second is open", "-Second", "Second is closed", "-First", "First is closed"], news);
+        Assert.Equal(["+First", "+Second", "First is open", "Second is open"], news[..4]);
+        Assert.Equal(["-Second", "Second is closed", "-First", "First is closed"], news[4..]);
     }
 
     [Fact]
@@ -136,8 +137,8 @@ public sealed class MenuStackTests : IDisposable
         controller.HideMenu();
         game.Step(5);
 
-        Assert.Equal(["listens", "is deaf", "listens", "+First", "is open", "First is open", "is open", "is deaf", "-First", "First is closed"],
-            news);
+        Assert.Equal(["listens", "is deaf", "listens", "+First", "is open", "First is open", "is open"], news[..7]);
+        Assert.Equal(["is deaf", "-First", "First is closed"], news[7..]);
     }
 
     static PlainMenu Make(string name)

@@ -3,101 +3,108 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI;
 
-/// <summary>Screens written with the kit alone, as the game's own are: the pictures show whether it holds.</summary>
-static class SampleScreens
+/// <summary>Screens written with the kit alone, as the game's own are: their pictures show whether it holds.</summary>
+sealed class SampleScreens(bool isSpanish = false)
 {
-    public static UIObject CreateFilm(bool isSpanish)
-    {
-        var (genres, themes) = isSpanish
-            ? (new[] { "Acción", "Comedia", "Drama", "Misterio", "Romanticismo", "Aventura", "Terror", "Documental" },
-                new[] { "Salvaje Oeste", "Espacio profundo", "Castillo antiguo", "Alta mar" })
-            : (["Action", "Comedy", "Drama", "Thriller", "Romance", "Adventure", "Horror", "Action"],
-                ["Wild West", "Deep Space", "Old Castle", "High Seas"]);
-        return new UIObject("CreateFilm", Anchors.Fill)
-        {
-            new Canvas(),
-            new Backdrop(),
-            new Sheet(new TitleBar(isSpanish ? "Nueva película" : "New film", "clapper", isSpanish ? "Paso 1: la idea" : "Step 1: the idea") { new StepMarks(3) }, 24)
-            {
-                new ScrollArea(gap: 24)
-                {
-                    new Row(40, align: StackAlign.Start)
-                    {
-                        new FilmPoster(334, new Poster("western", "action", "Dust & Dynamite", "A Lark picture")),
-                        new Column(14)
-                        {
-                            Text.Strong(isSpanish ? "Título" : "Title", Palette.SecondInk),
-                            new Row { new InputField("Title").As(out TextField title).Grow(), new IconButton("Dice", "dice") },
-                            Text.Strong(isSpanish ? "Duración" : "Length", Palette.SecondInk),
-                            new Grid(3, 184)
-                            {
-                                Length("Short", "length_short", isSpanish ? "Cortometraje" : "Short", "1 min"),
-                                Length("Feature", "length_regular", isSpanish ? "Largometraje" : "Feature", "4 min", TileState.Chosen),
-                                Length("Epic", "length_long", isSpanish ? "Superproducción" : "Epic", "Fame 9", TileState.Locked),
-                            },
-                        }.Grow(),
-                    },
-                    new Heading(isSpanish ? "Género" : "Genre", isSpanish ? "De moda: Acción, Musical" : "Trending: Action, Musical"),
-                    Fill(new Grid(4, 160), genres.Select((name, i) =>
-                        new Tile(name) { new Icon(GenreIcons[i], 76), Text.Strong(name) }.With(i == 0 ? TileState.Chosen : TileState.Normal))),
-                    new Heading(isSpanish ? "Temática" : "Theme", isSpanish ? "Tus decorados: 2 de 6" : "Your sets: 2 of 6"),
-                    Fill(new Grid(4, 300), themes.Select((name, i) =>
-                        new Tile(name, padding: 12) { new Picture(Scenes[i], 220).Wide(210), Text.Strong(name) }.With(i == 0 ? TileState.Chosen : TileState.Normal))),
-                    new Hint
-                    {
-                        new Row(24)
-                        {
-                            Icon.Glyph("check", Palette.Green, 56),
-                            new Column(0)
-                            {
-                                Text.Strong(isSpanish ? "Combinación estupenda" : "Great match"),
-                                Text.Small(isSpanish ? "La acción adora el Oeste: +25 % de taquilla" : "Action loves the Wild West: +25% box office", Palette.HintInk),
-                            }.Grow(),
-                            new StarRating(44, 3, 2.5f),
-                        },
-                    },
-                },
-                new Divider(),
-                new Row(32)
-                {
-                    new Icon("icon_money", 76),
-                    new Column(0) { Text.Small(isSpanish ? "Presupuesto" : "Budget"), Text.Number("$48,000", alignment: TextAlignment.Left) }.Grow(),
-                    new ActionButton("Next", isSpanish ? "Puntos de enfoque" : "Focus", glyph: "next").Wide(400),
-                },
-            },
-        }.Do(() => title.Text = "Dust & Dynamite");
-    }
+    static readonly (string Icon, string English, string Spanish)[] genres =
+    [
+        ("genre_action", "Action", "Acción"), ("genre_comedy", "Comedy", "Comedia"), ("genre_drama", "Drama", "Drama"),
+        ("genre_thriller", "Thriller", "Misterio"), ("genre_romance", "Romance", "Romanticismo"),
+        ("genre_adventure", "Adventure", "Aventura"), ("genre_horror", "Horror", "Terror"), ("clapper", "Documentary", "Documental"),
+    ];
 
-    public static UIObject Shop(bool isSpanish)
-    {
-        var (deals, gems, boosts) = (new Page(), new Page(), new Page());
-        return Shop(isSpanish, deals, gems, boosts);
-    }
+    static readonly (string Scene, string English, string Spanish)[] themes =
+    [
+        ("scene_western", "Wild West", "Salvaje Oeste"), ("scene_space", "Deep Space", "Espacio profundo"),
+        ("scene_medieval", "Old Castle", "Castillo antiguo"), ("scene_vacation", "Holidays", "Vacaciones"),
+    ];
 
-    static UIObject Shop(bool isSpanish, Page deals, Page gems, Page boosts) => new UIObject("Shop", Anchors.Fill)
+    static readonly Poster poster = new("western", "action", "Dust & Dynamite", "A Lark picture");
+
+    public UIObject CreateFilm() => new UIObject("CreateFilm", Anchors.Fill)
     {
         new Canvas(),
         new Backdrop(),
-        new Sheet(new TitleBar(isSpanish ? "Tienda del estudio" : "Studio shop", "shop", isSpanish ? "Nuevos artículos en 5 h 12 min" : "New stock in 5 h 12 min"))
+        new Sheet(new TitleBar(Say("New film", "Nueva película"), "clapper", Say("Step 1: the idea", "Paso 1: la idea")) { new StepMarks(3) }, 24)
+        {
+            new ScrollArea(gap: 24)
+            {
+                new Row(40, align: StackAlign.Start)
+                {
+                    new FilmPoster(334, poster),
+                    new Column(14)
+                    {
+                        Text.Strong(Say("Title", "Título"), Palette.SecondInk),
+                        new Row { new InputField("Title").As(out TextField title).Grow(), new IconButton("Dice", "dice") },
+                        Text.Strong(Say("Length", "Duración"), Palette.SecondInk),
+                        new Grid(3, 184)
+                        {
+                            Length("length_short", Say("Short", "Cortometraje"), "1 min", TileState.Normal),
+                            Length("length_regular", Say("Feature", "Largometraje"), "4 min", TileState.Chosen),
+                            Length("length_long", Say("Epic", "Superproducción"), "9", TileState.Locked),
+                        },
+                    }.Grow(),
+                },
+                new Heading(Say("Genre", "Género"), Say("Trending: Action, Musical", "De moda: Acción, Musical")),
+                new Grid(4, 160).Holding(genres.Select(genre =>
+                    new Tile(genre.English) { new Icon(genre.Icon, 76), Text.Strong(Say(genre.English, genre.Spanish)) }
+                        .Showing(genre == genres[0] ? TileState.Chosen : TileState.Normal))),
+                new Heading(Say("Theme", "Temática"), Say("Your sets: 2 of 6", "Tus decorados: 2 de 6")),
+                new Grid(4, 300).Holding(themes.Select(theme =>
+                    new Tile(theme.English, padding: 12)
+                    {
+                        new Picture(theme.Scene, 220, isLocked: theme == themes[3]).Wide(210),
+                        Text.Strong(Say(theme.English, theme.Spanish)),
+                    }.Showing(theme == themes[0] ? TileState.Chosen : theme == themes[3] ? TileState.Locked : TileState.Normal))),
+                new Hint
+                {
+                    new Row(24)
+                    {
+                        Icon.Glyph("check", Palette.Green, 56),
+                        new Column(0)
+                        {
+                            Text.Strong(Say("Great match", "Combinación estupenda")),
+                            Text.Small(Say("Action loves the Wild West: +25%", "La acción adora el Oeste: +25 %"), Palette.HintInk),
+                        }.Grow(),
+                        new StarRating(44, 3, 2.5f),
+                    },
+                },
+            },
+            new Divider(),
+            new Row(32)
+            {
+                new Icon("icon_money", 76),
+                new Column(0) { Text.Small(Say("Budget", "Presupuesto")), Text.Strong("$48,000") }.Grow(),
+                new ActionButton("Next", Say("Focus", "Puntos de enfoque"), glyph: "next").Wide(400),
+            },
+        },
+    }.Opening(() => title.Text = "Dust & Dynamite");
+
+    public UIObject Shop() => Shop(new Page(), new Page());
+
+    UIObject Shop(Page deals, Page boosts) => new UIObject("Shop", Anchors.Fill)
+    {
+        new Canvas(),
+        new Backdrop(),
+        new Sheet(new TitleBar(Say("Studio shop", "Tienda del estudio"), "shop", Say("New stock in 5 h 12 min", "Novedades en 5 h 12 min")))
         {
             new TabBar(
-                new Tab("Deals", isSpanish ? "Ofertas" : "Deals", deals),
-                new Tab("Gems", isSpanish ? "Gemas" : "Gems", gems),
-                new Tab("Boosts", isSpanish ? "Potenciadores" : "Boosts", boosts) { new Badge("1").On(Anchors.TopRight, -30) }),
+                new Tab("Deals", Say("Deals", "Ofertas"), deals),
+                new Tab("Boosts", Say("Boosts", "Potenciadores"), boosts) { new Badge("1").On(Anchors.TopRight, -30) }),
             new Pages
             {
                 new PageRoot(deals)
                 {
                     new ScrollArea
                     {
-                        new Heading(isSpanish ? "Tesoro de gemas" : "Gem treasury", isSpanish ? "Se paga con dinero" : "Pay with studio money"),
+                        new Heading(Say("Gem treasury", "Tesoro de gemas"), Say("Pay with studio money", "Se paga con dinero")),
                         new Grid(3, 470)
                         {
-                            Gems("Handful", "gems_few", isSpanish ? "Puñado" : "Handful", 40, 12_000),
-                            Gems("Can", "gems_can", isSpanish ? "Lata de película" : "Film can", 120, 32_000, isBest: true),
-                            Gems("Chest", "gems_chest", isSpanish ? "Cofre de atrezo" : "Prop chest", 400, 95_000),
+                            Gems("gems_few", Say("Handful", "Puñado"), 40, 12_000),
+                            Gems("gems_can", Say("Film can", "Lata de película"), 120, 32_000, isBest: true),
+                            Gems("gems_chest", Say("Prop chest", "Cofre de atrezo"), 400, 95_000),
                         },
-                        new Heading(isSpanish ? "Potenciadores" : "Boosts", isSpanish ? "Funcionan en tu ausencia" : "Run while you are away"),
+                        new Heading(Say("Boosts", "Potenciadores"), Say("Run while you are away", "Funcionan en tu ausencia")),
                         new Card
                         {
                             new Row(24)
@@ -105,8 +112,8 @@ static class SampleScreens
                                 new Portrait("ADA"),
                                 new Column(8)
                                 {
-                                    Text.Strong(isSpanish ? "Turno de noche" : "Night shift"),
-                                    Text.Small(isSpanish ? "Los constructores trabajan el doble durante una hora" : "Builders work twice as fast for an hour").Wrapping(),
+                                    Text.Strong(Say("Night shift", "Turno de noche")),
+                                    Text.Small(Say("Builders work twice as fast", "Los constructores trabajan el doble de rápido")).Wrapping(),
                                     new ProgressBar().As(out Slider progress),
                                 }.Grow(),
                                 new PriceButton("Boost", BuyButton.eCurrencyType.GEMS).As(out BuyButton boost).Wide(220),
@@ -114,78 +121,78 @@ static class SampleScreens
                         },
                         new Card
                         {
-                            Text.Strong(isSpanish ? "Rodaje" : "Shooting"),
+                            Text.Strong(Say("Shooting", "Rodaje")),
                             new FilmStrip().As(out Slider film),
-                            new Row { Text.Strong(isSpanish ? "Música" : "Music").Grow(), new Switch("Music").As(out ToggleButton music) },
+                            new Row { Text.Strong(Say("Music", "Música")).Grow(), new Switch("Music").As(out ToggleButton music) },
                             new SliderBar("Volume").As(out Slider volume),
                         },
                     },
                 },
-                new PageRoot(gems) { Text.Body("Gems") },
-                new PageRoot(boosts) { Text.Body("Boosts") },
+                new PageRoot(boosts),
             },
         },
-    }.Do(() =>
+    }.Opening(() =>
     {
         (progress.Value, film.Value, volume.Value) = (.6f, .55f, .7f);
         boost.SetValue(25);
         music.Initialize(true);
     });
 
-    public static UIObject Question(bool isSpanish) => new UIObject("Question", Anchors.Fill)
-    {
-        new Canvas(),
-        new Backdrop(),
-        new Popup(new TitleBar(isSpanish ? "¿Salir del estudio?" : "Leave the studio?", isClosable: false))
-        {
-            Text.Body(isSpanish
-                ? "Tu equipo seguirá rodando mientras no estés. Las películas terminadas esperarán a que las estrenes."
-                : "Your crew keeps shooting while you are away. Finished films wait for you to release them.", alignment: TextAlignment.Center),
-            new Row
-            {
-                new ActionButton("Cancel", isSpanish ? "Quedarme un rato más" : "Stay", ButtonKind.Quiet).Share(),
-                new ActionButton("Confirm", isSpanish ? "Salir" : "Leave").Share(),
-            },
-        },
-    };
-
-    public static UIObject Premiere(bool isSpanish) => new UIObject("Premiere", Anchors.Fill)
+    public UIObject Premiere() => new UIObject("Premiere", Anchors.Fill)
     {
         new Canvas(),
         new Backdrop(),
         new NightSheet(24)
         {
-            Text.Head(isSpanish ? "NOCHE DE ESTRENO" : "PREMIERE NIGHT", Palette.Gold, alignment: TextAlignment.Center),
+            Text.Head(Say("PREMIERE NIGHT", "NOCHE DE ESTRENO"), Palette.Gold, alignment: TextAlignment.Center),
             new Row(justify: StackAlign.Center)
             {
-                new Marquee(new FilmPoster(420, new Poster("western", "action", "Dust & Dynamite", "A Lark picture"))),
-                new Seal(isSpanish ? "NOTA" : "SCORE").As(out Label score).On(Anchors.TopRight, -130, -110),
+                new Marquee(new FilmPoster(420, poster)),
+                new Seal(Say("SCORE", "NOTA")).As(out Label score).On(Anchors.TopRight, -130, -110),
             },
-            new Row(justify: StackAlign.Center) { new Ribbon(isSpanish ? "La favorita del público" : "Crowd favourite").Wide(560) },
-            Fill(new Grid(2, 190), new[] { "OTIS", "ZOLA", "BRUNO", "MINA" }.Select(critic => new Card
+            new Row(justify: StackAlign.Center) { new Ribbon(Say("Crowd favourite", "La favorita del público")).Wide(560) },
+            new Grid(2, 190).Holding(new[] { "OTIS", "ZOLA", "BRUNO", "MINA" }.Select(critic => new Card
             {
                 new Row
                 {
                     new Portrait(critic, 100),
-                    new Column(4) { Text.Strong(isSpanish ? "El Rollo Diario" : "The Daily Reel"), new StarRating(38, rating: 4.5f) }.Grow(),
+                    new Column(4) { Text.Strong(Say("The Daily Reel", "El Rollo Diario")), new StarRating(38, rating: 4.5f) }.Grow(),
                 },
-                Text.Small(isSpanish ? "«Ruidosa, orgullosa y llena de corazón.»" : "“Loud, proud and full of heart.”"),
+                Text.Small(Say("“Loud, proud and full of heart.”", "«Ruidosa, orgullosa y llena de corazón.»")),
             })),
             new Spacer(),
             new Row
             {
-                new ActionButton("Details", isSpanish ? "Detalles" : "Details", ButtonKind.Quiet).Wide(300),
-                new ActionButton("Collect", isSpanish ? "Cobrar $1.28M" : "Collect $1.28M", ButtonKind.Collect, "icon_money").Grow(),
+                new ActionButton("Details", Say("Details", "Detalles"), ButtonKind.Quiet).Wide(300),
+                new ActionButton("Collect", Say("Collect $1.28M", "Cobrar $1.28M"), ButtonKind.Collect, "icon_money").Grow(),
             },
         },
-    }.Do(() => score.Text = "8.6");
+    }.Opening(() => score.Text = "8.6");
 
-    public static UIObject Controls() => new UIObject("Controls", Anchors.Fill)
+    public UIObject Question() => new UIObject("Question", Anchors.Fill)
+    {
+        new Canvas(),
+        new Backdrop(),
+        new Popup(new TitleBar(Say("Leave the studio?", "¿Salir del estudio?"), isClosable: false))
+        {
+            Text.Body(
+                Say("Your crew keeps shooting. Finished films wait for you to release them.",
+                    "Tu equipo seguirá rodando. Las películas terminadas esperarán a que las estrenes."),
+                alignment: TextAlignment.Center),
+            new Row
+            {
+                new ActionButton("Cancel", Say("Stay", "Quedarme un rato más"), ButtonKind.Quiet).Share(),
+                new ActionButton("Confirm", Say("Leave", "Salir")).Share(),
+            },
+        },
+    };
+
+    public UIObject Controls() => new UIObject("Controls", Anchors.Fill)
     {
         new Canvas(),
         new Image { Color = Palette.Paper },
         new StackLayout { Padding = new Padding(48), Spacing = 48 },
-        Fill(new Column(32), Enum.GetValues<ButtonKind>().Select(kind => new Row(24)
+        new Column(32).Holding(Enum.GetValues<ButtonKind>().Select(kind => new Row(24)
         {
             new ActionButton($"{kind}", $"{kind}", kind).Share(),
             new ActionButton($"{kind}Icon", "Collect", kind, "icon_money").Share(),
@@ -199,56 +206,28 @@ static class SampleScreens
             new PriceTag("-40%").On(Anchors.Right, -160),
         },
         new InputField("Title").As(out TextField title),
-        new Row(justify: StackAlign.Center) { new Icon("icon_hype", 96).Keep(out var hype) },
+        new Row(justify: StackAlign.Center) { new Icon("icon_hype").Keep(out var hype) },
         new Bubble(hype).As(out InfoBubbleWidget bubble),
-    }.Do(() =>
+    }.Opening(() =>
     {
         (gems.Text, ideas.Text, title.Text) = ("340", "56", "Dust & Dynamite");
         bubble.Text = "Hype brings people to the premiere, but it doesn't last";
         bubble.Show();
     });
 
-    static readonly string[] GenreIcons =
-        ["genre_action", "genre_comedy", "genre_drama", "genre_thriller", "genre_romance", "genre_adventure", "genre_horror", "clapper"];
+    static Tile Length(string icon, string name, string note, TileState state) =>
+        new Tile(name) { new Icon(icon, 64), Text.Strong(name), Text.Small(note) }.Showing(state);
 
-    static readonly string[] Scenes = ["scene_western", "scene_space", "scene_medieval", "scene_vacation"];
-
-    static Tile Length(string name, string icon, string text, string note, TileState state = TileState.Normal) =>
-        new Tile(name) { new Icon(icon, 64), Text.Strong(text), Text.Small(note) }.With(state);
-
-    static Offer Gems(string name, string picture, string text, int gems, float price, bool isBest = false)
+    static Offer Gems(string picture, string name, int gems, float price, bool isBest = false) => new Offer(isBest)
     {
-        var offer = new Offer(isBest)
-        {
-            new Icon(picture, 190),
-            Text.Strong(text, Palette.SecondInk, alignment: TextAlignment.Center),
-            new Row(10, justify: StackAlign.Center) { new Icon("icon_gems", 44), Text.Number($"{gems}") },
-            new Spacer(),
-            new PriceButton(name).As(out BuyButton button),
-        };
-        return offer.Do(() => button.SetValue(price));
-    }
+        new Icon(picture, 190),
+        Text.Strong(name, Palette.SecondInk, alignment: TextAlignment.Center),
+        new Row(10, justify: StackAlign.Center) { new Icon("icon_gems", 44), Text.Number($"{gems}") },
+        new Spacer(),
+        new PriceButton(name).As(out BuyButton button),
+    }.Opening(() => button.SetValue(price));
 
-    static Tile With(this Tile tile, TileState state)
-    {
-        tile.Get<TileFace>()!.State = state;
-        return tile;
-    }
-
-    static T Fill<T>(T parent, IEnumerable<UIObject> children) where T : UIObject
-    {
-        foreach (var child in children)
-            parent.Add(child);
-        return parent;
-    }
-
-    /// <summary>Runs once the element is on the screen, as its menu would.</summary>
-    static T Do<T>(this T element, Action whenShown) where T : UIObject => element.With(new Opening(whenShown));
-
-    sealed class Opening(Action whenShown) : Component
-    {
-        protected override void OnStart() => whenShown();
-    }
+    string Say(string english, string spanish) => isSpanish ? spanish : english;
 
     sealed class Page : NavigationSubsection
     {
@@ -261,5 +240,22 @@ static class SampleScreens
         protected override void SubscribeToEventsInternal() { }
 
         protected override void UnSubscribeToEventsInternal() { }
+    }
+}
+
+static class SampleElements
+{
+    public static Tile Showing(this Tile tile, TileState state)
+    {
+        tile.Get<TileFace>()!.State = state;
+        return tile;
+    }
+
+    /// <summary>Does what the screen's menu would do once it is there.</summary>
+    public static T Opening<T>(this T element, Action whenShown) where T : UIObject => element.With(new FirstFrame(whenShown));
+
+    sealed class FirstFrame(Action whenShown) : Component
+    {
+        protected override void OnStart() => whenShown();
     }
 }

@@ -24,7 +24,8 @@ public static class StepsLook
             var centre = new SKPoint(bounds.Left + radius + i * Distance, bounds.MidY);
             bool isReached = i <= current;
             canvas.Disc(centre, radius, isReached ? Palette.Gold : ahead);
-            new TextLayout($"{i + 1}", TextStyles.Number).Paint(canvas, Painting.Around(centre, radius), isReached ? Palette.Ink : Palette.White);
+            var ink = isReached ? Palette.Ink : Palette.White;
+            new TextLayout($"{i + 1}", TextStyles.Number).Paint(canvas, Painting.Around(centre, radius), ink);
         }
     }
 }

@@ -5,7 +5,8 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Elements one below the other, all as wide as the column.</summary>
 public class Column : UIObject
 {
-    public Column(float gap = Spacing.Gap, Padding padding = default, StackAlign align = StackAlign.Stretch, StackAlign justify = StackAlign.Start)
+    public Column(
+        float gap = Spacing.Gap, Padding padding = default, StackAlign align = StackAlign.Stretch, StackAlign justify = StackAlign.Start)
         : base("Column") =>
         Add(new StackLayout { Spacing = gap, Padding = padding, Align = align, Justify = justify });
 }
@@ -13,7 +14,8 @@ public class Column : UIObject
 /// <summary>Elements side by side, on one line through their middles.</summary>
 public class Row : UIObject
 {
-    public Row(float gap = Spacing.Gap, Padding padding = default, StackAlign align = StackAlign.Center, StackAlign justify = StackAlign.Start)
+    public Row(
+        float gap = Spacing.Gap, Padding padding = default, StackAlign align = StackAlign.Center, StackAlign justify = StackAlign.Start)
         : base("Row") =>
         Add(new StackLayout { Direction = StackDirection.Right, Spacing = gap, Padding = padding, Align = align, Justify = justify });
 }

@@ -23,6 +23,14 @@ public static class Elements
         return element;
     }
 
+    /// <summary>Holds one element for each thing of a list that never changes; see <see cref="PooledRows{TRow}"/> for others.</summary>
+    public static T Holding<T>(this T element, IEnumerable<UIObject> children) where T : UIObject
+    {
+        foreach (var child in children)
+            element.Add(child);
+        return element;
+    }
+
     /// <summary>Takes a share of the space that is left over.</summary>
     public static T Grow<T>(this T element, float share = 1) where T : UIObject
     {
@@ -70,7 +78,8 @@ public static class Elements
         wish.IsIgnored = true;
         element.Rect.Anchors = place;
         element.Rect.Pivot = new Vector2(.5f);
-        element.Rect.SizeDelta = new Vector2(wish.PreferredWidth ?? element.Rect.SizeDelta.X, wish.PreferredHeight ?? element.Rect.SizeDelta.Y);
+        var size = element.Rect.SizeDelta;
+        element.Rect.SizeDelta = new Vector2(wish.PreferredWidth ?? size.X, wish.PreferredHeight ?? size.Y);
         element.Rect.AnchoredPosition = new Vector2(right, up);
         return element;
     }

@@ -30,7 +30,7 @@ public class Sheet : UIObject
         base.Add(body);
     }
 
-    public new void Add(SceneObject child) => body.Add(child);
+    public override void Add(SceneObject child) => body.Add(child);
 
     protected void Fill()
     {

@@ -28,7 +28,7 @@ public sealed class TitleBar : Row
     }
 
     /// <summary>What is added stands between the title and the cross.</summary>
-    public new void Add(SceneObject child)
+    public override void Add(SceneObject child)
     {
         base.Add(child);
         if (isClosable && Find("CloseButton") is { } cross && cross.Parent == this)

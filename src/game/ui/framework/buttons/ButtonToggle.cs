@@ -119,10 +119,16 @@ public class ButtonToggle : Component
         var sequence = Engine.Tweens.Sequence().SetId("UI").Insert(resizeStart, Tween.To(
             () => new Vector2(element.PreferredWidth ?? 0, element.PreferredHeight ?? 0),
             size => (element.PreferredWidth, element.PreferredHeight) = (size.X, size.Y), look.Size, duration - resizeStart));
-        foreach (var (graphic, color) in new (Graphic?, SKColor)[] { (background, look.BackgroundColor), (label, look.LabelColor), (icon, look.LabelColor) })
+        Tint(background, look.BackgroundColor);
+        Tint(label, look.LabelColor);
+        Tint(icon, look.LabelColor);
+        return sequence;
+
+        void Tint(Graphic? graphic, SKColor color)
+        {
             if (graphic is not null)
                 sequence.Insert(0, Tween.To(() => graphic.Color, value => graphic.Color = value, color, duration));
-        return sequence;
+        }
     }
 
     Tween FadeName(float alpha, float duration) => Tween.To(() => nameGroup!.Alpha, value => nameGroup!.Alpha = value, alpha, duration);

@@ -10,9 +10,14 @@ public static class UIExtensions
     public static SKRect TransformBoundsTo(this UIObject source, UIObject target)
     {
         var bounds = source.Rect.Bounds;
-        var corners = new[] { bounds.Location, new(bounds.Right, bounds.Top), new(bounds.Left, bounds.Bottom), new(bounds.Right, bounds.Bottom) }
-            .Select(corner => target.Rect.ToLocalPoint(source.Rect.ToWorldPoint(new Vector3(corner.X, -corner.Y, 0)))).ToArray();
+        Vector3[] corners =
+        [
+            Move(bounds.Left, bounds.Top), Move(bounds.Right, bounds.Top),
+            Move(bounds.Left, bounds.Bottom), Move(bounds.Right, bounds.Bottom),
+        ];
         return new SKRect(corners.Min(at => at.X), corners.Min(at => at.Y), corners.Max(at => at.X), corners.Max(at => at.Y));
+
+        Vector3 Move(float x, float y) => target.Rect.ToLocalPoint(source.Rect.ToWorldPoint(new Vector3(x, -y, 0)));
     }
 
     /// <summary>Turns a distance into a part of the whole way that the list can scroll: 0 where it can't.</summary>
@@ -30,6 +35,7 @@ public static class UIExtensions
         var view = (UIObject)scrollView.Object;
         var distance = view.TransformBoundsTo(view).MidY - target.TransformBoundsTo(view).MidY;
         var position = scrollView.NormalizedPosition;
-        scrollView.NormalizedPosition = position with { Y = Math.Clamp(position.Y - scrollView.NormalizeScrollDistance(1, distance), 0, 1) };
+        position.Y -= scrollView.NormalizeScrollDistance(1, distance);
+        scrollView.NormalizedPosition = Vector2.Clamp(position, Vector2.Zero, Vector2.One);
     }
 }

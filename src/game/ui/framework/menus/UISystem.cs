@@ -103,7 +103,8 @@ public class UISystem : Component
         if (menu.IsTransitioning)
             return Tell(Engine.Log.Error, $"Menu {menu} is transitioning. Ignoring hide command to avoid breaking the animations.");
         if (menu != TopMostMenu)
-            return Tell(Engine.Log.Error, $"Menu {menu} is not the top most menu. Ignoring hide command. You should close menus in order from top to bottom.");
+            return Tell(Engine.Log.Error, $"Menu {menu} is not the top most menu. Ignoring hide command. " +
+                "You should close menus in order from top to bottom.");
 
         InputModule.Lock();
         menusStack.Pop();

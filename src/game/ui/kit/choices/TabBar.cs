@@ -21,7 +21,8 @@ public sealed class TabBar : Row
 /// <summary>A tab that opens a page.</summary>
 public sealed class Tab : Row
 {
-    public Tab(string name, string key, NavigationSubsection page, string? sheet = null) : base(0, new Padding(16, 0), justify: StackAlign.Center)
+    public Tab(string name, string key, NavigationSubsection page, string? sheet = null)
+        : base(0, new Padding(16, 0), justify: StackAlign.Center)
     {
         Name = name;
         var text = Text.Button(key, Palette.SecondInk, sheet, isSmall: true).As(out Label label);

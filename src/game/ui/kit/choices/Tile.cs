@@ -15,14 +15,14 @@ public sealed class TileFace : Graphic
         set
         {
             Change(ref state, value);
-            mark?.IsActive = value == TileState.Chosen;
+            Tick?.IsActive = value == TileState.Chosen;
         }
     }
 
     public override float Overflow => Painted.CardShadow;
 
     /// <summary>The tick of the chosen one.</summary>
-    internal UIObject? mark { get; init; }
+    internal UIObject? Tick { get; init; }
 
     public override void Paint(SKCanvas canvas, SKRect bounds) => TileLook.Paint(canvas, bounds, state);
 }
@@ -36,13 +36,13 @@ public sealed class Tile : Column
         : base(gap, new Padding(padding), StackAlign.Center, StackAlign.Center)
     {
         Name = name;
-        Add(new TileFace { mark = tick });
+        Add(new TileFace { Tick = tick });
         Add(behaviour ?? new KinetraButtonBase());
         tick.Add(new Painted(TileLook.PaintTick, 20) { IsPointerTarget = false });
         base.Add(tick);
     }
 
-    public new void Add(SceneObject child)
+    public override void Add(SceneObject child)
     {
         base.Add(child);
         tick.MoveToLast();

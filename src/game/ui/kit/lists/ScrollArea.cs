@@ -27,5 +27,5 @@ public sealed class ScrollArea : UIObject
         this.Grow().High(0);
     }
 
-    public new void Add(SceneObject child) => content.Add(child);
+    public override void Add(SceneObject child) => content.Add(child);
 }

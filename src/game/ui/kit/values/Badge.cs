@@ -14,6 +14,7 @@ public sealed class Badge : Row
         Name = "Badge";
         Add(new Painted((canvas, bounds) => BadgeLook.Paint(canvas, bounds, ground), Rim) { IsPointerTarget = false });
         Add(new FitContent { Width = true });
-        Add(new UIObject("Text") { new Label { Text = text, Style = TextStyles.Badge, Color = BadgeLook.Ink(ground) } }.High(BadgeLook.Height));
+        var label = new Label { Text = text, Style = TextStyles.Badge, Color = BadgeLook.Ink(ground) };
+        Add(new UIObject("Text") { label }.High(BadgeLook.Height));
     }
 }

@@ -10,8 +10,10 @@ public sealed class ProgressBar : UIObject
     {
         var slider = new Slider { IsReadOnly = true };
         Add(slider);
-        Add(new Painted((canvas, bounds) => ProgressLook.Paint(canvas, bounds, slider.NormalizedValue, color ?? Palette.Teal)) { IsPointerTarget = false });
+        Add(new Painted(Paint) { IsPointerTarget = false });
         this.High(height);
+
+        void Paint(SKCanvas canvas, SKRect bounds) => ProgressLook.Paint(canvas, bounds, slider.NormalizedValue, color ?? Palette.Teal);
     }
 }
 
@@ -22,7 +24,9 @@ public sealed class FilmStrip : UIObject
     {
         var slider = new Slider { IsReadOnly = true };
         Add(slider);
-        Add(new Painted((canvas, bounds) => ProgressLook.PaintFilmStrip(canvas, bounds, slider.NormalizedValue, frames)) { IsPointerTarget = false });
+        Add(new Painted(Paint) { IsPointerTarget = false });
         this.High(height);
+
+        void Paint(SKCanvas canvas, SKRect bounds) => ProgressLook.PaintFilmStrip(canvas, bounds, slider.NormalizedValue, frames);
     }
 }

@@ -99,10 +99,12 @@ public sealed class PaginationScroll : Component, IDragged
     void SettleOn(int index)
     {
         scrollRect.StopMoving();
-        Engine.Tweens.To(() => Position, value => Position = value, PositionOf(index), SettleDuration, Ease.OutBack()).SetTarget(scrollRect);
+        Engine.Tweens.To(() => Position, value => Position = value, PositionOf(index), SettleDuration, Ease.OutBack())
+            .SetTarget(scrollRect);
     }
 
-    int FindNearest(float position) => Enumerable.Range(0, Math.Max(1, NumElements)).MinBy(index => Math.Abs(PositionOf(index) - position));
+    int FindNearest(float position) =>
+        Enumerable.Range(0, Math.Max(1, NumElements)).MinBy(index => Math.Abs(PositionOf(index) - position));
 
     float PositionOf(int index) => NumElements > 1 ? index / (NumElements - 1f) : 0;
 }
