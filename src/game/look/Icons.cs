@@ -11,10 +11,8 @@ public static class Icons
 
     static readonly Lazy<DrawingLibrary> library = new(() => new DrawingLibrary(Folder));
     static readonly ConcurrentDictionary<(string Name, SKColor Ink), SKPicture> recorded = new();
-    static readonly SKPicture placeholder = RecordPlaceholder();
-
-    /// <summary>Hears of every missing or unreadable drawing once.</summary>
-    public static EngineLog? Log { get; set; }
+    static readonly ConcurrentDictionary<string, bool> reported = new();
+    static readonly Lazy<SKPicture> placeholder = new(RecordPlaceholder);
 
     /// <summary>The names of all drawings; other names lead to them.</summary>
     public static IEnumerable<string> Names => library.Value.Names;
@@ -42,13 +40,19 @@ public static class Icons
         {
             if (library.Value.Find(key.Name) is { } drawing)
                 return drawing.Record(_ => key.Ink);
-            Log?.Warning($"There is no icon \"{key.Name}\".");
+            Report(key.Name, "is missing");
         }
-        catch (Exception error) when (error is FormatException or IOException or System.Xml.XmlException)
+        catch (Exception error)
         {
-            Log?.Error($"The icon \"{key.Name}\" cannot be painted: {error.Message}");
+            Report(key.Name, $"cannot be painted ({error.Message})");
         }
-        return placeholder;
+        return placeholder.Value;
+    }
+
+    static void Report(string name, string problem)
+    {
+        if (reported.TryAdd(name, true))
+            Debug.EngineLog.Warning($"The icon \"{name}\" {problem}.");
     }
 
     /// <summary>An empty frame with a question in it: nobody overlooks it.</summary>

@@ -22,10 +22,7 @@ public static class Painting
         public void Raised(SKRect bounds, float radius, SKColor colour, float shine, float edge)
         {
             canvas.Box(bounds, radius, colour.Lighter(shine));
-            canvas.Save();
-            canvas.ClipBox(bounds, radius);
-            canvas.Box(bounds with { Top = bounds.Top + edge, Bottom = bounds.Bottom + edge }, radius, colour);
-            canvas.Restore();
+            canvas.Box(bounds with { Top = bounds.Top + edge }, radius, colour);
         }
 
         public void Disc(SKPoint centre, float radius, SKColor colour) =>
@@ -40,10 +37,17 @@ public static class Painting
 
         public void Gradient(SKRect bounds, SKColor top, SKColor bottom)
         {
-            using var shader = SKShader.CreateLinearGradient(
-                new SKPoint(0, bounds.Top), new SKPoint(0, bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
+            using var box = new SKRoundRect(bounds);
+            canvas.Gradient(box, top, bottom);
+        }
+
+        public void Gradient(SKRoundRect box, SKColor top, SKColor bottom)
+        {
+            var start = new SKPoint(0, box.Rect.Top);
+            var end = new SKPoint(0, box.Rect.Bottom);
+            using var shader = SKShader.CreateLinearGradient(start, end, [top, bottom], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-            canvas.DrawRect(bounds, paint);
+            canvas.DrawRoundRect(box, paint);
         }
 
         /// <summary>Until the canvas is restored, nothing is painted outside the rounded box.</summary>

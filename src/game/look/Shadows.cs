@@ -6,20 +6,24 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>Paints shadows from small blurred images made once and stretched, since blurring anew costs far too much.</summary>
 static class Shadows
 {
-    static readonly ConcurrentDictionary<(int Radius, int Blur), SKImage> corners = new();
+    static readonly ConcurrentDictionary<(int Radius, int Blur), SKImage> images = new();
 
+    /// <summary>Paints the shadow around a box; what the box itself will cover stays free.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, float radius, Shadow shadow)
     {
         int blur = (int)shadow.Blur;
         int corner = (int)Math.Min(radius, Math.Min(bounds.Width, bounds.Height) / 2);
-        var image = corners.GetOrAdd((corner, blur), static key => Blur(key.Radius, key.Blur));
-        int fixedEdge = (image.Width - 2) / 2;
-        var target = bounds;
-        target.Inflate(blur * 2, blur * 2);
-        target.Offset(0, shadow.Drop);
-        var stretched = new SKRectI(fixedEdge, fixedEdge, fixedEdge + 2, fixedEdge + 2);
-        var paint = Brush.Fill(SKColors.White.Fade(shadow.Opacity));
-        canvas.DrawImageNinePatch(image, stretched, target, SKFilterMode.Linear, paint);
+        var image = images.GetOrAdd((corner, blur), static key => Blur(key.Radius, key.Blur));
+        int middle = image.Width / 2;
+        var outside = SKRect.Inflate(bounds, blur * 2, blur * 2);
+        outside.Offset(0, shadow.Drop);
+        var covered = SKRect.Inflate(bounds, -corner / 3f - 1, -corner / 3f - 1);
+
+        canvas.Save();
+        canvas.ClipRect(covered, SKClipOperation.Difference);
+        var stretched = new SKRectI(middle - 1, middle - 1, middle + 1, middle + 1);
+        canvas.DrawImageNinePatch(image, stretched, outside, SKFilterMode.Linear, Brush.Fill(SKColors.White.Fade(shadow.Opacity)));
+        canvas.Restore();
     }
 
     /// <summary>The shadow of the smallest box with such corners; its middle two pixels stretch.</summary>
@@ -27,7 +31,7 @@ static class Shadows
     {
         int margin = blur * 2;
         int size = 2 * (margin + radius + 3) + 2;
-        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var paint = new SKPaint
         {
             IsAntialias = true,

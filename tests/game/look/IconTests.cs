@@ -3,48 +3,54 @@ using SkiaSharp;
 
 namespace Orvanta.Game.Tests.Look;
 
-[Collection("Icons log")]
 public sealed class IconTests : IDisposable
 {
+    /// <summary>A colour that nobody else paints with, so that every drawing is read anew.</summary>
+    static readonly SKColor ink = new(0xFF2E2149);
+
     readonly List<string> problems = [];
 
-    public IconTests()
-    {
-        var log = new EngineLog();
-        log.Written += entry => problems.Add(entry.Message);
-        Icons.Log = log;
-    }
+    public IconTests() => Debug.EngineLog.Written += Listen;
 
-    public void Dispose() => Icons.Log = null;
+    public void Dispose() => Debug.EngineLog.Written -= Listen;
 
     [Fact]
     public void Every_drawing_can_be_painted()
     {
-        string[] icons = [.. Icons.Names.Where(name => !IsOf(name, "scene", "hair", "outfit", "mood", "extra", "head")).Order()];
-        PictureSheet.Save("icons", icons, new SKSize(130, 110), name => name, (canvas, bounds, name) => Icons.Paint(canvas, bounds, name));
-        string[] scenes = [.. Icons.Names.Where(name => IsOf(name, "scene")).Order()];
-        PictureSheet.Save("scenes", scenes, new SKSize(225, 300), name => name, (canvas, bounds, name) => Icons.Paint(canvas, bounds, name));
+        Save("icons", new SKSize(130, 110), name => !IsOf(name, "scene", "hair", "outfit", "mood", "extra", "head"));
+        Save("scenes", new SKSize(225, 300), name => IsOf(name, "scene"));
 
         Assert.Empty(problems);
+
+        static void Save(string sheet, SKSize cell, Func<string, bool> belongs) => PictureSheet.Save(
+            sheet, [.. Icons.Names.Where(belongs).Order()], cell, name => name,
+            (canvas, bounds, name) => Icons.Paint(canvas, bounds, name, ink));
     }
 
     [Fact]
     public void Every_name_that_the_game_asks_for_has_a_picture()
     {
         string[] names = [.. SpriteCatalogue.Names];
-        PictureSheet.Save("sprites", names, new SKSize(130, 100), name => name, (canvas, bounds, name) => canvas.Picture(Sprites.Get(name), bounds));
+        PictureSheet.Save(
+            "sprites", names, new SKSize(130, 100), name => name, (canvas, bounds, name) => canvas.Picture(Sprites.Get(name), bounds));
 
-        Assert.Empty(problems);
+        Assert.All(names, name => Assert.True(Icons.Exists(name) || Casting.OfSprite(name) != null, name));
     }
 
     [Fact]
     public void A_missing_icon_is_reported_once_and_still_painted()
     {
         var first = Icons.Get("no_such_icon");
-        var second = Icons.Get("no_such_icon");
+        var second = Icons.Get("no_such_icon", SKColors.White);
 
         Assert.Same(first, second);
-        Assert.Equal(["There is no icon \"no_such_icon\"."], problems);
+        Assert.Equal(["The icon \"no_such_icon\" is missing."], problems);
+    }
+
+    void Listen(LogEntry entry)
+    {
+        if (entry.Message.Contains(" icon "))
+            problems.Add(entry.Message);
     }
 
     static bool IsOf(string name, params string[] families) => families.Contains(name.Split('_')[0]);

@@ -7,7 +7,8 @@ public class KitTests
 {
     static readonly (ButtonKind Kind, string Text)[] buttons =
     [
-        (ButtonKind.Main, "Film it"), (ButtonKind.Second, "Hire"), (ButtonKind.Buy, "Buy"), (ButtonKind.Collect, "Collect"), (ButtonKind.Quiet, "Later"),
+        (ButtonKind.Main, "Film it"), (ButtonKind.Second, "Hire"), (ButtonKind.Buy, "Buy"),
+        (ButtonKind.Collect, "Collect"), (ButtonKind.Quiet, "Later"),
     ];
 
     [Fact]
@@ -51,10 +52,12 @@ public class KitTests
     static void PaintTextStyles(SKCanvas canvas, float top)
     {
         float left = 48;
-        foreach (var (name, style) in new[]
-        {
-            ("Hero 72", TextStyles.Hero), ("Title 52", TextStyles.Title), ("Head 40", TextStyles.Head), ("Body 34", TextStyles.Body), ("Small 28", TextStyles.Small),
-        })
+        (string, TextStyle)[] styles =
+        [
+            ("Hero 72", TextStyles.Hero), ("Title 52", TextStyles.Title), ("Head 40", TextStyles.Head),
+            ("Body 34", TextStyles.Body), ("Small 28", TextStyles.Small),
+        ];
+        foreach (var (name, style) in styles)
         {
             var text = new TextLayout(name, style with { Wraps = false });
             text.Paint(canvas, SKRect.Create(left, top, text.Size.Width, 90), Palette.Ink);
@@ -106,7 +109,8 @@ public class KitTests
                 Icons.Paint(canvas, SKRect.Create(tile.MidX - 30, top + 18, 60, 60), "lock", Palette.SecondInk);
             else
                 Icons.Paint(canvas, SKRect.Create(tile.MidX - 34, top + 14, 68, 68), "icon_genre_comedy");
-            Write(canvas, states[i].ToString(), new SKRect(tile.Left, tile.Bottom - 48, tile.Right, tile.Bottom - 6), TextStyles.Small, Palette.Ink);
+            var name = tile with { Top = tile.Bottom - 48, Bottom = tile.Bottom - 6 };
+            Write(canvas, states[i].ToString(), name, TextStyles.Small, Palette.Ink);
         }
         PaintPill(canvas, SKRect.Create(640, top, 200, PillLook.Height), "icon_gems", "340", true);
         PaintPill(canvas, SKRect.Create(856, top, 176, PillLook.Height), "icon_idea_points", "56", false);
@@ -139,8 +143,8 @@ public class KitTests
         BubbleLook.Paint(canvas, speech, BubbleSide.Below, .2f);
         var inner = speech;
         inner.Inflate(-28, -20);
-        var text = new TextLayout("The <color=#D23F2C>Wild West</color> set is ready, boss! Shoot something loud there.", TextStyles.Body, inner.Size);
-        text.Paint(canvas, inner, Palette.Ink);
+        const string Text = "The <color=#D23F2C>Wild West</color> set is ready, boss! Shoot something loud there.";
+        new TextLayout(Text, TextStyles.Body, inner.Size).Paint(canvas, inner, Palette.Ink);
         var hint = SKRect.Create(510, top + 30, 250, 90);
         BubbleLook.PaintHint(canvas, hint, BubbleSide.Left);
         Write(canvas, "+25% box office", hint, TextStyles.Small, Palette.White);
@@ -152,7 +156,10 @@ public class KitTests
     {
         string[] speakers = ["ADA", "OTIS", "MINA", "BRUNO", "ZOLA", "LEO", "PIA", "TOM"];
         for (int i = 0; i < speakers.Length; i++)
-            Portraits.PaintRound(canvas, SKRect.Create(48 + i * 124, top, 112, 112), Casting.Speaker(speakers[i]), Casting.Ground(speakers[i]));
+        {
+            var bounds = SKRect.Create(48 + i * 124, top, 112, 112);
+            Portraits.PaintRound(canvas, bounds, Casting.Speaker(speakers[i]), Casting.Ground(speakers[i]));
+        }
         for (int i = 0; i < buttons.Length; i++)
         {
             var round = SKRect.Create(700 + i * 68, top + 122, 60, 66);
@@ -192,7 +199,8 @@ public class KitTests
         SheetLook.Paint(canvas, sheet);
         Icons.Paint(canvas, SKRect.Create(sheet.Left + 40, sheet.Top + 30, 108, 108), "clapper");
         new TextLayout("New film", TextStyles.Title).Paint(canvas, SKRect.Create(sheet.Left + 170, sheet.Top + 40, 400, 60), Palette.White);
-        new TextLayout("Step 1: the idea", TextStyles.Small).Paint(canvas, SKRect.Create(sheet.Left + 170, sheet.Top + 98, 400, 40), Palette.OnPlum);
+        var line = SKRect.Create(sheet.Left + 170, sheet.Top + 98, 400, 40);
+        new TextLayout("Step 1: the idea", TextStyles.Small).Paint(canvas, line, Palette.OnPlum);
         GroundLook.PaintDivider(canvas, SKRect.Create(sheet.Left + 40, sheet.Bottom - 160, 620, 20));
         var button = SKRect.Create(sheet.Right - 420, sheet.Bottom - 130, 380, ButtonLook.Height);
         ButtonLook.Paint(canvas, button, ButtonKind.Main);

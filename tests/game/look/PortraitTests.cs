@@ -14,14 +14,14 @@ public class PortraitTests
             Portraits.PaintRound(canvas, bounds, Casting.Cast(person.Seed, person.Role), Casting.Ground(person.Seed)));
 
         var face = Casting.Cast("Ada", Role.Director);
-        PictureSheet.Save("moods", Enum.GetValues<Mood>(), new SKSize(220, 250), mood => mood.ToString(), (canvas, bounds, mood) =>
-            canvas.Picture(Portraits.GetSticker(face with { Mood = mood }), bounds));
-        PictureSheet.Save("outfits", Enum.GetValues<Outfit>(), new SKSize(220, 250), outfit => outfit.ToString(), (canvas, bounds, outfit) =>
-            canvas.Picture(Portraits.Get(face with { Outfit = outfit }), bounds));
-        PictureSheet.Save("hair", Enum.GetValues<HairStyle>(), new SKSize(180, 200), hair => hair.ToString(), (canvas, bounds, hair) =>
-            canvas.Picture(Portraits.Get(new Face(SkinTone.Tan, hair, HairColour.Auburn, Outfit.TShirt, Cloth.Teal)), bounds));
-        PictureSheet.Save("extras", Enum.GetValues<Extras>(), new SKSize(180, 200), extra => extra.ToString(), (canvas, bounds, extra) =>
-            canvas.Picture(Portraits.Get(new Face(SkinTone.Light, HairStyle.Short, HairColour.Brown, Outfit.TShirt, Cloth.Blue, extra)), bounds));
+        var plain = new Face(SkinTone.Light, HairStyle.Short, HairColour.Brown, Outfit.TShirt, Cloth.Blue);
+        Save("moods", Enum.GetValues<Mood>(), mood => Portraits.GetSticker(face with { Mood = mood }));
+        Save("outfits", Enum.GetValues<Outfit>(), outfit => Portraits.Get(face with { Outfit = outfit }));
+        Save("hair", Enum.GetValues<HairStyle>(), hair => Portraits.Get(plain with { Hair = hair }));
+        Save("extras", Enum.GetValues<Extras>(), extra => Portraits.Get(plain with { Extras = extra }));
+
+        static void Save<T>(string sheet, T[] parts, Func<T, SKPicture> portrait) => PictureSheet.Save(
+            sheet, parts, new SKSize(200, 225), part => $"{part}", (canvas, bounds, part) => canvas.Picture(portrait(part), bounds));
     }
 
     [Fact]

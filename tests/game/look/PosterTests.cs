@@ -10,14 +10,18 @@ public class PosterTests
     {
         (string Theme, string Genre, string Title)[] films =
         [
-            ("western", "action", "Dust & Dynamite"), ("spy", "thriller", "The Third Umbrella"), ("ghost", "comedy", "Boo, Sorry"),
-            ("vacation", "romance", "Sand in My Heart"), ("werewolf", "horror", "Full Moon Friday"), ("military", "drama", "A Tank Named Rosa"),
-            ("super_heroes", "action", "Captain Lunch"), ("alien_invasion", "comedy", "They Came for the Cows"), ("hell", "horror", "Hot Water"),
-            ("zombies", "romance", "Love Never Dies"), ("assassin", "thriller", "Knife"), ("police", "comedy", "Siren Song"),
-            ("crime", "thriller", "The Vault"), ("medieval", "adventure", "Sir Nobody"), ("samurai", "drama", "Last Cherry Blossom"),
-            ("space", "adventure", "Orbit"), ("city", "drama", "Nine Million Windows"), ("market", "romance", "Two Lemons"),
-            ("nature", "adventure", "The Temple of Ferns"), ("road_trip", "comedy", "Are We There Yet"), ("university", "drama", "Electroencefalografista"),
-            ("hospital", "romance", "Visiting Hours"),
+            ("western", "action", "Dust & Dynamite"), ("spy", "thriller", "The Third Umbrella"),
+            ("ghost", "comedy", "Boo, Sorry"), ("vacation", "romance", "Sand in My Heart"),
+            ("werewolf", "horror", "Full Moon Friday"), ("military", "drama", "A Tank Named Rosa"),
+            ("super_heroes", "action", "Captain Lunch"), ("alien_invasion", "comedy", "They Came for the Cows"),
+            ("hell", "horror", "Hot Water"), ("zombies", "romance", "Love Never Dies"),
+            ("assassin", "thriller", "Knife"), ("police", "comedy", "Siren Song"),
+            ("crime", "thriller", "The Vault"), ("medieval", "adventure", "Sir Nobody"),
+            ("samurai", "drama", "Last Cherry Blossom"), ("space", "adventure", "Orbit"),
+            ("city", "drama", "Nine Million Windows"), ("market", "romance", "Two Lemons"),
+            ("nature", "adventure", "The Temple of Ferns"), ("road_trip", "comedy", "Are We There Yet"),
+            ("university", "drama", "Electroencefalografista"), ("hospital", "romance", "Visiting Hours"),
+            ("unknown", "unknown", "Untitled"), ("space", "comedy", ""),
         ];
         PictureSheet.Save("posters", films, new SKSize(220, 272), film => $"{film.Theme}, {film.Genre}", (canvas, bounds, film) =>
             new Poster(film.Theme, film.Genre, film.Title, "A Lark picture").Paint(canvas, bounds));

@@ -6,11 +6,11 @@ static class SpriteCatalogue
     static readonly string[] themes =
     [
         "western", "spy", "ghost", "vacation", "werewolf", "military", "super_heroes", "alien_invasion", "hell", "zombies", "assassin",
-        "police", "crime", "medieval", "samurai", "space", "city", "market", "nature", "road_trip", "university", "hospital",
+        "police", "crime", "medieval", "samurai", "space", "city", "market", "nature", "road_trip", "university", "hospital", "unknown",
     ];
 
-    static readonly string[] genres = ["action", "drama", "adventure", "comedy", "romance", "thriller", "horror"];
-    static readonly string[] lengths = ["clip", "short", "regular", "long", "aaa"];
+    static readonly string[] genres = ["action", "drama", "adventure", "comedy", "romance", "thriller", "horror", "unknown"];
+    static readonly string[] lengths = ["clip", "short", "regular", "long", "aaa", "unknown"];
     static readonly string[] resources = ["photo", "sound", "script", "fx"];
     static readonly string[] rarities = ["beginner", "experienced", "notorious", "famous", "super_star"];
     static readonly string[] sets = ["1", "2", "3", "4"];
@@ -30,9 +30,12 @@ static class SpriteCatalogue
         "icon_instacash_event", "icon_actor_event", "icon_insta_cash_title", "icon_quality_color", "icon_time_limit_title",
         "icon_soft_currency", "icon_hard_currency", "icon_more_hype", "icon_more_resources", "sprite_character_sillouette",
         "UI/Sprites/soft_currency_illustration", "UI/Sprites/hard_currency_illustration", "UI/Sprites/more_hype_illustration",
-        "UI/Sprites/more_resources_illustration", "UI/Sprites/manager_afk_1", "UI/Sprites/manager_no_ads_1", "UI/Sprites/manager_afk_complete",
-        "button_base", "button_local_background", "tab_deer", "tab_lion", "tab_dolphin", "tab_flamingo", "tab_diagonal_red", "tab_diagonal_green",
-        "tab_shop_builder_ready", "tab_shop_builder_buy", "gradient_insta_cash_manager", "gradient_score_buff_manager", "gradient_time_limit_manager",
+        "UI/Sprites/more_resources_illustration", "UI/Sprites/manager_afk_1", "UI/Sprites/manager_no_ads_1",
+        "UI/Sprites/manager_afk_complete",
+        "button_base", "button_local_background", "tab_deer", "tab_lion", "tab_dolphin", "tab_flamingo",
+        "tab_diagonal_red", "tab_diagonal_green",
+        "tab_shop_builder_ready", "tab_shop_builder_buy", "gradient_insta_cash_manager", "gradient_score_buff_manager",
+        "gradient_time_limit_manager",
         "icon_i_unlock_ghost", "icon_i_unlock_adventure", "icon_i_more_focus", "icon_hq_speed", "icon_local_speed", "icon_resource_speed",
         "UI/Characters/actor_beginner/icon_actor_beginner_3", "icon_director_super_star_12_thumbnail",
     ];

@@ -14,7 +14,10 @@ sealed class NameRule(string pattern, string[] drawings)
     {
         if (end == null)
             return name == pattern ? drawings : [];
-        if (name.Length < start.Length + end.Length || !name.StartsWith(start, StringComparison.Ordinal) || !name.EndsWith(end, StringComparison.Ordinal))
+        bool isAboutIt = name.Length >= start.Length + end.Length
+            && name.StartsWith(start, StringComparison.Ordinal)
+            && name.EndsWith(end, StringComparison.Ordinal);
+        if (!isAboutIt)
             return [];
         string rest = name[start.Length..^end.Length];
         return drawings.Select(drawing => drawing.Replace("*", rest));

@@ -31,7 +31,9 @@ static class SvgShapes
         element.Attribute(attribute) is { } found ? float.Parse(found.Value, CultureInfo.InvariantCulture) : otherwise;
 
     public static float[] Numbers(string text) =>
-        Array.ConvertAll(text.Split(separators, StringSplitOptions.RemoveEmptyEntries), part => float.Parse(part, CultureInfo.InvariantCulture));
+        Array.ConvertAll(
+            text.Split(separators, StringSplitOptions.RemoveEmptyEntries),
+            part => float.Parse(part, CultureInfo.InvariantCulture));
 
     static SKPath Rectangle(XElement shape)
     {

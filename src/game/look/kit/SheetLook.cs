@@ -17,22 +17,20 @@ public static class SheetLook
     {
         Shadows.Paint(canvas, bounds, Radii.Sheet, Shadow.Sheet);
         canvas.Box(bounds, Radii.Sheet, Palette.Paper);
-        canvas.Save();
-        canvas.ClipBox(bounds, Radii.Sheet);
         var header = bounds with { Bottom = bounds.Top + HeaderHeight };
-        canvas.Gradient(header, Palette.PlumLight, Palette.Plum);
+        var corner = new SKPoint(Radii.Sheet, Radii.Sheet);
+        using var box = new SKRoundRect();
+        box.SetRectRadii(header, [corner, corner, SKPoint.Empty, SKPoint.Empty]);
+        canvas.Gradient(box, Palette.PlumLight, Palette.Plum);
         PaintPerforation(canvas, header, Palette.Paper.Fade(.8f));
-        canvas.Restore();
     }
 
     /// <summary>A plum sheet without header, for the great evenings: a premiere, a reward.</summary>
     public static void PaintNight(SKCanvas canvas, SKRect bounds)
     {
         Shadows.Paint(canvas, bounds, Radii.Sheet, Shadow.Sheet);
-        canvas.Save();
-        canvas.ClipBox(bounds, Radii.Sheet);
-        canvas.Gradient(bounds, nightTop, Palette.PlumDeep);
-        canvas.Restore();
+        using var box = new SKRoundRect(bounds, Radii.Sheet, Radii.Sheet);
+        canvas.Gradient(box, nightTop, Palette.PlumDeep);
     }
 
     /// <summary>A row of holes along the lower edge of a box, evenly spread.</summary>

@@ -12,12 +12,14 @@ public static partial class Casting
 
     static readonly HairStyle[] womensHair =
     [
-        HairStyle.Long, HairStyle.Bun, HairStyle.Curls, HairStyle.Bob, HairStyle.Ponytail, HairStyle.Afro, HairStyle.Braids, HairStyle.Waves,
+        HairStyle.Long, HairStyle.Bun, HairStyle.Curls, HairStyle.Bob,
+        HairStyle.Ponytail, HairStyle.Afro, HairStyle.Braids, HairStyle.Waves,
     ];
 
     static readonly HairStyle[] mensHair =
     [
-        HairStyle.Parted, HairStyle.Quiff, HairStyle.Short, HairStyle.Spikes, HairStyle.Bald, HairStyle.Parted, HairStyle.Short, HairStyle.Afro,
+        HairStyle.Parted, HairStyle.Quiff, HairStyle.Short, HairStyle.Spikes,
+        HairStyle.Bald, HairStyle.Parted, HairStyle.Short, HairStyle.Afro,
     ];
 
     static readonly HairColour[] lightHair =
@@ -37,8 +39,9 @@ public static partial class Casting
         var skin = (SkinTone)luck.Next(4);
         var hair = Pick(luck, isWoman ? womensHair : mensHair);
         var hairColour = Pick(luck, skin <= SkinTone.Tan ? lightHair : darkHair);
-        var face = new Face(skin, hair, hairColour, Outfit.TShirt, (Cloth)luck.Next(8), FaceExtras(luck, isWoman), Pick(luck, moods), isWoman);
-        return Dress(face, role, luck);
+        var cloth = (Cloth)luck.Next(8);
+        var extras = FaceExtras(luck, isWoman);
+        return Dress(new Face(skin, hair, hairColour, Outfit.TShirt, cloth, extras, Pick(luck, moods), isWoman), role, luck);
     }
 
     /// <summary>The face of somebody who speaks in dialogs, by the name that scripts use; a stranger is cast.</summary>
@@ -76,9 +79,14 @@ public static partial class Casting
     {
         Role.Actor when face.IsWoman => face with { Outfit = Pick(luck, Outfit.Gown, Outfit.Pearls, Outfit.Leather) },
         Role.Actor => Add(face with { Outfit = Pick(luck, Outfit.Leather, Outfit.Jacket, Outfit.Turtleneck) }, luck, Extras.Sunglasses),
-        Role.Director => Add(face with { Outfit = Pick(luck, Outfit.Turtleneck, Outfit.Jacket) }, luck, Extras.Beret, Extras.Cap, Extras.Fedora),
+        Role.Director =>
+            Add(face with { Outfit = Pick(luck, Outfit.Turtleneck, Outfit.Jacket) }, luck, Extras.Beret, Extras.Cap, Extras.Fedora),
         Role.Headquarters or Role.Manager => face with { Outfit = Outfit.Jacket },
-        Role.Critic => face with { Outfit = Pick(luck, Outfit.Turtleneck, Outfit.Jacket, Outfit.Pearls), Extras = face.Extras | Extras.Glasses },
+        Role.Critic => face with
+        {
+            Outfit = Pick(luck, Outfit.Turtleneck, Outfit.Jacket, face.IsWoman ? Outfit.Pearls : Outfit.Hoodie),
+            Extras = face.Extras | Extras.Glasses,
+        },
         Role.Warehouse or Role.Local => face with { Outfit = Outfit.Overalls, Extras = Bare(face.Extras) | Extras.Helmet },
         Role.Research => face with { Outfit = Outfit.LabCoat, Extras = face.Extras | Extras.Glasses },
         Role.Marketing => face with { Outfit = Pick(luck, Outfit.Hoodie, Outfit.Jacket), Cloth = Cloth.Coral },
@@ -106,6 +114,8 @@ public static partial class Casting
         return (int)(hash & int.MaxValue);
     }
 
-    [GeneratedRegex(@"(^|/)(icon_)?(?<seed>(?<role>actor|director|manager)_\w*?\d+)(_thumbnail)?$|^sprite_character_(?<seed>(?<role>[a-z]+)_\w+)$")]
+    [GeneratedRegex(
+        @"(^|/)(icon_)?(?<seed>(?<role>actor|director|manager)_\w*?\d+)(_thumbnail)?$" +
+        @"|^sprite_character_(?<seed>(?<role>[a-z]+)_\w+)$")]
     private static partial Regex PersonName();
 }

@@ -65,7 +65,7 @@ public static class Portraits
         string hair = $"hair_{face.Hair}";
         string outfit = $"outfit_{face.Outfit}";
         string mood = $"mood_{face.Mood}";
-        string[] extras = [.. Enum.GetValues<Extras>().Where(extra => extra != Extras.None && face.Extras.HasFlag(extra)).Select(extra => $"extra_{extra}")];
+        string[] extras = face.Extras == Extras.None ? [] : [.. face.Extras.ToString().Split(", ").Select(extra => $"extra_{extra}")];
 
         Layer(hair, "back");
         Layer(outfit, "body");
@@ -104,7 +104,7 @@ public static class Portraits
     /// <summary>The silhouette in paper, moved around in a small circle.</summary>
     static void PaintEdge(SKCanvas canvas, SKPicture picture)
     {
-        const int Steps = 20;
+        const int Steps = 12;
         using var filter = SKColorFilter.CreateBlendMode(Palette.Paper, SKBlendMode.SrcIn);
         using var paper = new SKPaint { ColorFilter = filter };
         canvas.SaveLayer(paper);

@@ -21,8 +21,6 @@ public sealed class Poster
     static readonly SKColor titleTop = new(0xFFFFF8EC);
     static readonly SKColor titleEnd = new(0xFFFFD056);
 
-    readonly SKPicture picture;
-
     /// <param name="theme">A theme's name in lower case, such as "western".</param>
     /// <param name="genre">A genre's name in lower case, such as "comedy".</param>
     /// <param name="credit">The small line at the foot; empty for none.</param>
@@ -30,14 +28,17 @@ public sealed class Poster
     {
         using var recorder = new SKPictureRecorder();
         Record(recorder.BeginRecording(box), theme, genre, title, credit);
-        picture = recorder.EndRecording();
+        Picture = recorder.EndRecording();
     }
+
+    /// <summary>The poster without frame and shadow.</summary>
+    public SKPicture Picture { get; }
 
     /// <summary>Paints the poster as it hangs on a wall.</summary>
     public void Paint(SKCanvas canvas, SKRect bounds)
     {
         Shadows.Paint(canvas, bounds, Radii.Picture, Shadow.Poster);
-        canvas.Cover(picture, bounds, Radii.Picture);
+        canvas.Cover(Picture, bounds, Radii.Picture);
         canvas.Frame(bounds, Radii.Picture, Palette.White.Fade(.35f), 4);
     }
 
@@ -58,7 +59,8 @@ public sealed class Poster
             PaintTitle(canvas, title.ToUpperInvariant(), credit.Length > 0 ? 356 : 378);
         }
         var line = new TextStyle(15, FontWeight.Bold) { Alignment = TextAlignment.Center };
-        new TextLayout(credit.ToUpperInvariant(), line, new SKSize(TitleWidth, 20)).Paint(canvas, new SKRect(0, 366, Width, 388), titleTop.Fade(.85f));
+        var foot = new SKRect(0, 366, Width, 388);
+        new TextLayout(credit.ToUpperInvariant(), line, foot.Size).Paint(canvas, foot, titleTop.Fade(.85f));
 
         var badge = new SKPoint(36, 36);
         canvas.Disc(badge, 25, Palette.Paper);
