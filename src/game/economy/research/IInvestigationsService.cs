@@ -5,4 +5,7 @@ public interface IInvestigationsService
 {
     /// <summary>What all levels of all research cost together, by their prices in money.</summary>
     double GetAllInvestigationsIdeaPointsPrice();
+
+    /// <summary>Looks anew at the level of the research building when it is next asked for.</summary>
+    void InvalidateInvestigationBuildingLevel();
 }

@@ -4,4 +4,7 @@ namespace Orvanta.Kinetra.Modules.FilmResources;
 public interface IFilmResourceGenerator
 {
     eFilmResourceType ResourceType { get; }
+
+    /// <summary>Seconds for one unit.</summary>
+    float GetSingleAmountProductionTime();
 }
