@@ -49,7 +49,7 @@ public class Transform
     public Vector3 Position
     {
         get => ToWorld.Translation;
-        set => LocalPosition = Parent is { } parent && Matrix4x4.Invert(parent.ToWorld, out var toParent)
+        set => LocalPosition = Parent is { ToWorld: { IsIdentity: false } parentToWorld } && Matrix4x4.Invert(parentToWorld, out var toParent)
             ? Vector3.Transform(value, toParent)
             : value;
     }

@@ -19,6 +19,12 @@ public static partial class RequisitesUtils
     public static float[][]? GetRequisitesValuesFormated(string? values) => GetRequisitesFormatted(values)
         ?.Select(group => group.Select(ReadNumber).ToArray()).ToArray();
 
+    /// <summary>Puts together what each level asks for. A level that isn't listed asks for nothing.</summary>
+    public static Dictionary<int, PrerequisitesSetup> GetPrerequisitesByLevel(int[]? levels, string? prerequisites, string? values) =>
+        levels is not null && GetRequisitesFormatted(prerequisites) is { } names && GetRequisitesValuesFormated(values) is { } numbers
+            ? levels.Zip(names, numbers).ToDictionary(level => level.First, level => new PrerequisitesSetup(level.Second, level.Third))
+            : [];
+
     static float ReadNumber(string text) =>
         float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) ? number : 0;
 

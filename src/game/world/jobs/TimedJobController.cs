@@ -4,7 +4,7 @@ namespace Orvanta.TimedJobs;
 public class TimedJobController(
     TimedJobModel model, ITimedJobSpeedFactorService speedFactorService, ITimedJobEventsListener? listener, ITimedJobViewsPool viewsPool)
 {
-    ITimedJobView? view;
+    public ITimedJobView? view { get; private set; }
 
     public TimedJobModel model { get; } = model;
 

@@ -1,0 +1,10 @@
+namespace Orvanta.Kinetra.Modules.FilmResources;
+
+/// <summary>A building that produces one kind of film resource.</summary>
+public interface IFilmResourceGenerator
+{
+    eFilmResourceType ResourceType { get; }
+
+    /// <summary>Seconds for one unit.</summary>
+    float GetSingleAmountProductionTime();
+}

@@ -1,0 +1,8 @@
+namespace Orvanta.Kinetra.Modules.FilmResources;
+
+/// <summary>What the workshops produce for films.</summary>
+public interface IFilmResourcesSystem
+{
+    /// <summary>Units that all workshops of a kind make together in a time.</summary>
+    float GetAmountProducedForTime(eFilmResourceType type, float seconds);
+}

@@ -1,0 +1,30 @@
+namespace Orvanta.Kinetra.Modules.Tutorials;
+
+/// <summary>Starts the game's lessons when their time has come.</summary>
+public interface ITutorialHelper
+{
+    /// <summary>The one that was started last.</summary>
+    eKinetraTutorial CurrentTutorial { get; }
+
+    /// <summary>Whether one has started.</summary>
+    bool TryToStartAnyTutorial();
+}
+
+/// <summary>The game's lessons.</summary>
+public enum eKinetraTutorial
+{
+    None,
+    Tutorial01,
+    Tutorial02,
+    Tutorial03,
+    Tutorial04,
+    Tutorial05,
+    Tutorial06,
+    Tutorial07,
+    Tutorial08,
+    Tutorial09,
+    Tutorial10,
+    Tutorial11,
+    Tutorial12,
+    Tutorial13,
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using static Orvanta.Kinetra.Look.CityMeasures;
+
+namespace Orvanta.UnitWalk;
+
+/// <summary>
+/// Lays the ways for people through a city of blocks: around each block, over the zebra crossings to its neighbours, and from
+/// the pavement to the door of each plot.
+/// </summary>
+public sealed class PavementBuilder(CityWays ways)
+{
+    const float CornerX = (BlockWidth - PavementWidth) / 2, CornerZ = (BlockDepth - PavementWidth) / 2;
+
+    /// <summary>From the middle of a plot to the front of its building.</summary>
+    const float DoorZ = 4.4f;
+
+    /// <summary>The corners laid so far, by column, row and side.</summary>
+    readonly Dictionary<(int Column, int Row, int East, int South), int> corners = [];
+
+    /// <summary>Lays the ways of a block. Columns count towards +x and rows towards +z; block 0, 0 is in the middle.</summary>
+    public void AddBlock(int column, int row)
+    {
+        var middle = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
+        foreach (var (east, south) in ((int, int)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
+            corners[(column, row, east, south)] = AddPlace(middle + new Vector3(east * CornerX, 0, south * CornerZ));
+
+        var (northWest, northEast) = (corners[(column, row, -1, -1)], corners[(column, row, 1, -1)]);
+        var (southWest, southEast) = (corners[(column, row, -1, 1)], corners[(column, row, 1, 1)]);
+        Connect(southWest, northWest, northEast, southEast, AddDoor(middle, PlotOffset), AddDoor(middle, -PlotOffset), southWest);
+
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cross((column, row, side, -1), (column + side, row, -side, -1));
+            Cross((column, row, side, 1), (column + side, row, -side, 1));
+            Cross((column, row, -1, side), (column, row + side, -1, -side));
+            Cross((column, row, 1, side), (column, row + side, 1, -side));
+        }
+    }
+
+    /// <summary>Opens all that has been laid.</summary>
+    public void Finish() => ways.Pavements.Rebuild();
+
+    /// <summary>Lays the path to a door and returns the place where it leaves the pavement.</summary>
+    int AddDoor(Vector3 middle, float plot)
+    {
+        var onPavement = ways.Pavements.AddNode(middle + new Vector3(plot, 0, CornerZ));
+        Connect(onPavement, AddPlace(middle + new Vector3(plot, 0, DoorZ)));
+        return onPavement;
+    }
+
+    int AddPlace(Vector3 position)
+    {
+        ways.Places.Add(position);
+        return ways.Pavements.AddNode(position);
+    }
+
+    void Cross((int, int, int, int) from, (int, int, int, int) to)
+    {
+        if (corners.TryGetValue(to, out var there))
+            Connect(corners[from], there);
+    }
+
+    void Connect(params ReadOnlySpan<int> nodes)
+    {
+        for (var i = 1; i < nodes.Length; i++)
+            ways.Pavements.Connect(nodes[i - 1], nodes[i]);
+    }
+}

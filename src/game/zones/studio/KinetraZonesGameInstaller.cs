@@ -1,0 +1,36 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Kinetra.UI;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>Makes the city's zones into the buildings of a film studio.</summary>
+public sealed class KinetraZonesGameInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindNew<KinetraZoneController>();
+        builder.BindSingle<IZoneControllerFactory, KinetraZoneControllerFactory>();
+        builder.BindSingle<IZoneModelFactory, KinetraZoneModelFactory>();
+        builder.BindSingle<IZoneStaticModelsService, KinetraZoneStaticModelsService>();
+        builder.BindSingle<KinetraZonesEventsListenerProxy>();
+        builder.BindSingle<ZoneMenusService>();
+        builder.BindNew<ZoneAssignedPeopleSubController>();
+        builder.BindNew<ZoneEmployeeSubController>();
+        builder.BindNew<ZoneUpgradesSubController>();
+        builder.BindNew<ZoneUsageSubController>();
+        builder.BindNew<ZoneInProgressSubController>();
+        builder.BindSingle<IZonesSystemSaveService, ZonesSystemSaveService>();
+        builder.BindSingle<IZonesCreationService, KinetraZonesCreationService>();
+        builder.BindSingle<IZonesActivationEffectsService, ZonesActivationEffectsService>();
+        builder.BindSingle<ISlotControllerFactory, SlotControllerDefaultFactory>();
+        builder.BindSingle<IZoneTimedJobEffectsService, ZoneTimedJobEffectsDefaultService>();
+        builder.BindSingle<KinetraZonePersistenceService>();
+        builder.BindSingle<UIZonesAdapter>();
+        builder.BindSingle<IZonesBonusService, ZonesBonusService>();
+        builder.BindSingle<IZonesRequisitesService, ZonesRequisitesService>();
+        builder.BindSingle<ZonesPassiveIncomeService>();
+        builder.BindSingle<ZoneLevelUpService>();
+    }
+}

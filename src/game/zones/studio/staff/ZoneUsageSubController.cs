@@ -1,0 +1,47 @@
+using Orvanta.People;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>Whether work is going on in a building. Its people hear when it begins and when it is over.</summary>
+public sealed class ZoneUsageSubController(KinetraZoneController zone, IPeopleSystem people, IZonesActivationEffectsService effects)
+    : KinetraZoneSubController(zone)
+{
+    public bool IsUsing { get; private set; }
+
+    public void Initialize() => RefreshUsageEffects();
+
+    public void SetUsing(bool value)
+    {
+        if (IsUsing == value)
+            return;
+        IsUsing = value;
+        RefreshUsageEffects();
+    }
+
+    /// <summary>Tells once more what is going on.</summary>
+    public void RefreshUsageEffects()
+    {
+        if (IsUsing)
+            effects.OnZoneActivated(zone);
+        else
+            effects.OnZoneDeactivated(zone);
+        foreach (var id in zone.AssignedPeople.GetPeopleInHierarchy())
+            people.Find(id)?.SendEvent(IsUsing ? "ZONE_USE_STARTED" : "ZONE_USE_FINISHED");
+    }
+}
+
+/// <summary>What a building does to its surroundings while it is in use.</summary>
+public interface IZonesActivationEffectsService
+{
+    void OnZoneActivated(KinetraZoneController zone);
+
+    void OnZoneDeactivated(KinetraZoneController zone);
+}
+
+/// <summary>The studio's buildings keep to themselves.</summary>
+public sealed class ZonesActivationEffectsService : IZonesActivationEffectsService
+{
+    public void OnZoneActivated(KinetraZoneController zone) { }
+
+    public void OnZoneDeactivated(KinetraZoneController zone) { }
+}

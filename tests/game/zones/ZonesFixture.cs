@@ -1,0 +1,157 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Core.Game.Utils;
+using Orvanta.Game.Tests.Economy;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
+using Orvanta.TimedJobs;
+using Orvanta.Zones;
+
+namespace Orvanta.Game.Tests.Zones;
+
+/// <summary>A studio's buildings without a city: designs are written by the test, and menus only note what they are told.</summary>
+sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper, IFilmsSystem
+{
+    readonly EconomyFixture economy;
+
+    public ZonesFixture()
+    {
+        economy = new EconomyFixture(builder =>
+        {
+            builder.BindSingle<KinetraGameStaticModel>();
+            builder.RegisterModule<BonusGameInstaller>();
+            builder.RegisterModule<UpgradeGameInstaller>();
+            builder.RegisterModule<UpgradeModuleInstaller>();
+            builder.RegisterModule<KinetraZonesGameInstaller>();
+            builder.RegisterModule<ZonesModuleInstaller>();
+            builder.RegisterModule<TestStaffInstaller>();
+            builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
+            builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
+            builder.BindNew<TimedJobController>();
+            builder.BindSingle<IBuildMenuController, TestMenu>();
+            builder.BindSingle<IZoneMenuController, TestMenu>();
+            builder.BindSingle<IImprovementTierMenuController, TestMenu>();
+            builder.BindSingle<TestLoadingPopup>();
+            builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            Listen<IBuildersHeaderWidget>();
+            Listen<IKinetraMainMenu>();
+            Listen<IKinetraSaveService>();
+            Listen<IDialogEventService>();
+            Listen<IReleasePopupController>();
+            Listen<IFinishFilmPopupController>();
+            Listen<ISoundService>();
+            Listen<IEconomyBalanceService>();
+            Listen<IInProcessWidgetsPool>();
+            Listen<IFilmResourcesSystem>();
+            Listen<IContactListService>();
+            Listen<IKinetraManagerMultipliersService>();
+            Listen<IAssetProvider>();
+            Listen<IColorLibrary>();
+            Listen<IZoneEmployeesEventsListener>();
+
+            void Listen<T>() where T : class => builder.RegisterInstance(Ear.Of<T>(Heard));
+        });
+        GameData = Get<KinetraGameStaticModel>();
+    }
+
+    public List<string> Heard { get; } = [];
+
+    public KinetraGameStaticModel GameData { get; }
+
+    public IZonesSystem Zones => Get<IZonesSystem>();
+
+    public TestBuilders Builders => Get<TestBuilders>();
+
+    public ICurrencyService Money => economy.Money;
+
+    public List<IZoneView> Views { get; } = [];
+
+    public bool MustScanOnZoneBuilt { get; set; } = true;
+
+    public eKinetraTutorial CurrentTutorial { get; set; }
+
+    public bool IsTutorialDue { get; set; }
+
+    public Dictionary<int, FilmController> FilmsInProduction { get; } = [];
+
+    /// <summary>What the server was asked.</summary>
+    public List<string> Asked => economy.Studio.Web.Asked;
+
+    float[] IZoneSettings.BuildSpeedFactors => [1];
+
+    IReadOnlyDictionary<int, FilmController> IFilmsSystem.FilmsInProduction => FilmsInProduction;
+
+    public T Get<T>() where T : notnull => economy.Studio.Get<T>();
+
+    public void Dispose() => economy.Dispose();
+
+    /// <summary>A building with three levels of ten seconds each, for 100, 200 and 300.</summary>
+    public KinetraZoneStaticModel Design(string id, eKinetraZoneType type = eKinetraZoneType.HEADQUARTERS) =>
+        GameData.zones[id] = new KinetraZoneStaticModel
+        {
+            id = id, zoneType = type.ToString(), maxLevel = 3, buildDuration = [10], moneyCost = [100, 200, 300],
+        };
+
+    /// <summary>Puts a building into the city, made from the design of the same name.</summary>
+    public KinetraZoneController Build(string id, int level = 0, KinetraZoneController? parent = null, TestZoneView? view = null)
+    {
+        if (!GameData.zones.ContainsKey(id))
+            Design(id);
+        var zone = (KinetraZoneController)Zones.Create(id + "_1", id)!;
+        zone.model.level = level;
+        parent?.Hierarchy.Add(zone);
+        zone.BindView(view ?? new TestZoneView());
+        Heard.Clear();
+        return zone;
+    }
+
+    /// <summary>An improvement tier of one upgrade with two levels, each for 10.</summary>
+    public void AddTier(string id, string upgradeId, params float[] bonusValue)
+    {
+        GameData.improvementTiers[id] = new UpgradeTierStaticModel { id = id, upgrades = [upgradeId] };
+        GameData.upgrades[upgradeId] = new UpgradeStaticModel
+        {
+            id = upgradeId, maxLevel = 2, levelUpCost = [10], bonusValue = bonusValue,
+            systemTypeRaw = "CURRENCY", subsystemTypeRaw = "LONG_TERM", resourceTypeRaw = "MONEY", scopeTypeRaw = "LOCAL",
+        };
+    }
+
+    /// <summary>The server takes whatever gems are paid.</summary>
+    /// <param name="before">What happens in the city until it answers.</param>
+    public void Accept(Action? before = null) => economy.Studio.Web.Answer = _ =>
+    {
+        before?.Invoke();
+        return new WebReply(false, 200, "{\"result\":1}");
+    };
+
+    public void Earn(double money) => Money.AddMoney(money, "", eCurrencyConcept.HACK);
+
+    /// <summary>Lets frames pass, in which the server answers and menus move.</summary>
+    public void Step(float seconds = 0.1f) => economy.Studio.Play(() => Zones.Tick(seconds));
+
+    IReadOnlyList<IZoneView> IZonesInSceneService.FindZoneViewsInScene() => Views;
+
+    void Orvanta.Cities.ICityPathfindingSystem.Rebuild()
+    {
+        if (MustScanOnZoneBuilt)
+            Heard.Add("ways found");
+    }
+
+    bool ITutorialHelper.TryToStartAnyTutorial() => IsTutorialDue;
+
+    void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) => Heard.Add("films reckon with " + resourceType);
+}
