@@ -1,0 +1,38 @@
+using Orvanta.Core;
+
+namespace Orvanta.Saves;
+
+/// <summary>Turns saves into text and back.</summary>
+public sealed class GameSaveSerializerService<T>(IJsonSystem json, EngineLog log) where T : GamePersistentModelBase, new()
+{
+    /// <summary>Empty when something in the save can't be written.</summary>
+    public string Serialize(T saveModel)
+    {
+        try
+        {
+            return json.SerializeObject(saveModel);
+        }
+        catch (Exception error)
+        {
+            log.Error("Failed to serialize save model.");
+            log.Exception(error);
+            return "";
+        }
+    }
+
+    /// <summary>Nothing when the text can't be read to its end: half a studio must not take the place of a whole one.</summary>
+    public T? Deserialize(string serializedContent)
+    {
+        try
+        {
+            var saveModel = new T();
+            json.PopulateObject(serializedContent, saveModel);
+            return saveModel;
+        }
+        catch (Exception error)
+        {
+            log.Warning("Failed to deserialize save model.\n" + error);
+            return null;
+        }
+    }
+}

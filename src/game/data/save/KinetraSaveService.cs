@@ -1,0 +1,51 @@
+namespace Orvanta.Saves;
+
+/// <summary>Saves the studio for all features. As long as a city is still being set up, nothing is saved.</summary>
+public interface IKinetraSaveService
+{
+    void Initialize();
+
+    void EnableSave();
+
+    void DisableSave();
+
+    void Save();
+
+    void Load(ISaveDataEventListener? listener);
+
+    T? GetPersistentModel<T>() where T : GamePersistentModelBase;
+
+    T? GetLastSerializedModel<T>() where T : GamePersistentModelBase;
+
+    void ResetPersistentModel();
+}
+
+/// <inheritdoc cref="IKinetraSaveService"/>
+public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveService
+{
+    bool canSave;
+
+    public void Initialize() => saveService.Initialize();
+
+    public void EnableSave() => canSave = true;
+
+    public void DisableSave() => canSave = false;
+
+    public void Save()
+    {
+        if (canSave)
+            saveService.Save(null);
+    }
+
+    public void Load(ISaveDataEventListener? listener)
+    {
+        canSave = false;
+        saveService.Load(listener);
+    }
+
+    public T? GetPersistentModel<T>() where T : GamePersistentModelBase => saveService.GetPersistentModel<T>();
+
+    public T? GetLastSerializedModel<T>() where T : GamePersistentModelBase => saveService.GetLastSerializedModel<T>();
+
+    public void ResetPersistentModel() => saveService.ResetPersistentModel();
+}

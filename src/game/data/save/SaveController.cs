@@ -1,0 +1,118 @@
+using System.Text;
+
+namespace Orvanta.Saves;
+
+/// <summary>Moves the text of a save between the game, its file and the server.</summary>
+public sealed class SaveController(
+    ISaveDataEncoder localSaveEncoder, ISaveEventListener saveEventListener, ISaveRemoteService remoteSaveHandler,
+    ISaveTimeReader saveTimeReader, IPreferences preferences, int minServerDelay)
+{
+    public const string PLAYER_PREF_SAVE_KEY = "LAST_SERVER_SAVE_TIME";
+
+    bool isSendingSave;
+
+    /// <summary>When the server last took over a save from this computer.</summary>
+    public int LastServerSaveTime
+    {
+        get => preferences.GetInt(PLAYER_PREF_SAVE_KEY);
+        set => preferences.SetInt(PLAYER_PREF_SAVE_KEY, value);
+    }
+
+    /// <summary>A clock that was set back makes the last time lie ahead; the server's copy is due then.</summary>
+    bool IsRemoteSaveDue => saveTimeReader.GetCurrentTimestamp() - LastServerSaveTime is var elapsed && (elapsed > minServerDelay || elapsed < 0);
+
+    public void Save(string content, string filePath, string dataName, bool forceRemoteSave)
+    {
+        SaveLocal(content, filePath);
+        if (forceRemoteSave || (IsRemoteSaveDue && !isSendingSave))
+            SaveRemote(content, dataName);
+    }
+
+    public void LoadLocal(string filePath)
+    {
+        try
+        {
+            saveEventListener.OnLocalLoadSuccess(Read(filePath));
+        }
+        catch (Exception error)
+        {
+            saveEventListener.OnLocalLoadError("#Save# Exception thrown while trying to load. Exception Message: " + error.Message);
+        }
+    }
+
+    public void LoadRemote(string dataName) =>
+        remoteSaveHandler.LoadServerCall(dataName, saveEventListener.OnRemoteLoadSuccess, saveEventListener.OnRemoteLoadError);
+
+    public void LoadS3(string dataName) =>
+        remoteSaveHandler.LoadWebRequest(dataName, saveEventListener.OnS3LoadSuccess, saveEventListener.OnS3LoadError);
+
+    void SaveLocal(string content, string filePath)
+    {
+        var encoded = localSaveEncoder.EncodeData(content);
+        try
+        {
+            SafeFile.Write(filePath, encoded, keepPrevious: true);
+            saveEventListener.OnLocalSaveSuccess();
+        }
+        catch (Exception error)
+        {
+            saveEventListener.OnLocalSaveError("#Save# Exception thrown while trying to save. Exception Message: " + error.Message);
+        }
+    }
+
+    void SaveRemote(string content, string dataName)
+    {
+        isSendingSave = true;
+        remoteSaveHandler.Save(dataName, content,
+            () =>
+            {
+                isSendingSave = false;
+                LastServerSaveTime = saveTimeReader.GetCurrentTimestamp();
+                saveEventListener.OnRemoteSaveSuccess();
+            },
+            error =>
+            {
+                isSendingSave = false;
+                saveEventListener.OnRemoteSaveError(error);
+            });
+    }
+
+    /// <summary>What can't be deciphered was written as plain text.</summary>
+    string Read(string filePath)
+    {
+        var bytes = File.ReadAllBytes(filePath);
+        try
+        {
+            return localSaveEncoder.DecodeData(bytes);
+        }
+        catch (Exception)
+        {
+            using var plain = new StreamReader(new MemoryStream(bytes), Encoding.UTF8);
+            return plain.ReadToEnd();
+        }
+    }
+}
+
+/// <summary>Hears what became of each save and load. A load goes on with the next place when one fails.</summary>
+public interface ISaveEventListener
+{
+    void OnLocalSaveSuccess();
+
+    void OnLocalLoadSuccess(string dataLoaded);
+
+    void OnLocalSaveError(string error);
+
+    void OnLocalLoadError(string error);
+
+    void OnRemoteSaveSuccess();
+
+    void OnRemoteLoadSuccess(string dataLoaded);
+
+    void OnRemoteSaveError(string error);
+
+    void OnRemoteLoadError(string error);
+
+    void OnS3LoadSuccess(string dataLoaded);
+
+    void OnS3LoadError(string error);
+}

@@ -1,0 +1,56 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvanta.Saves;
+
+/// <summary>Decides how a save looks in its file.</summary>
+public interface ISaveDataEncoder
+{
+    byte[] EncodeData(string serializedData);
+
+    string DecodeData(byte[] encodedData);
+}
+
+/// <summary>Locks saves with a password. The same text always gives the same file.</summary>
+public sealed class AESDataEncoder : ISaveDataEncoder
+{
+    const int KeySize = 32;
+    const int BlockSize = 16;
+
+    readonly byte[] key;
+    readonly byte[] initialVector;
+
+    public AESDataEncoder(string password)
+    {
+        var derived = Rfc2898DeriveBytes.Pbkdf2(
+            SHA256.HashData(Encoding.UTF8.GetBytes(password)), "CameraSet"u8, 1000, HashAlgorithmName.SHA1, KeySize + BlockSize);
+        (key, initialVector) = (derived[..KeySize], derived[KeySize..]);
+    }
+
+    public byte[] EncodeData(string serializedData)
+    {
+        using var cipher = CreateCipher();
+        return cipher.EncryptCbc(Encoding.UTF8.GetBytes(serializedData), initialVector);
+    }
+
+    public string DecodeData(byte[] encodedData)
+    {
+        using var cipher = CreateCipher();
+        return Encoding.UTF8.GetString(cipher.DecryptCbc(encodedData, initialVector));
+    }
+
+    Aes CreateCipher()
+    {
+        var cipher = Aes.Create();
+        cipher.Key = key;
+        return cipher;
+    }
+}
+
+/// <summary>Leaves saves readable.</summary>
+public sealed class PlainDataEncoder : ISaveDataEncoder
+{
+    public byte[] EncodeData(string serializedData) => Encoding.UTF8.GetBytes(serializedData);
+
+    public string DecodeData(byte[] encodedData) => Encoding.UTF8.GetString(encodedData);
+}

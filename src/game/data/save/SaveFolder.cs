@@ -1,0 +1,25 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvanta.Saves;
+
+/// <summary>The player's data folder, with the password of the saves in it.</summary>
+public sealed record SaveFolder(string Path)
+{
+    const string Characters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+    const int PasswordLength = 20;
+
+    /// <summary>The password of the settings, or the one that this folder got with its first save.</summary>
+    public string GetPassword(SaveSettings settings)
+    {
+        if (settings.EncodeKey != "")
+            return settings.EncodeKey;
+
+        var file = Path + settings.localSaveFilePath + ".key";
+        if (File.Exists(file) && File.ReadAllText(file) is { Length: PasswordLength } known)
+            return known;
+        var made = RandomNumberGenerator.GetString(Characters, PasswordLength);
+        SafeFile.Write(file, Encoding.UTF8.GetBytes(made));
+        return made;
+    }
+}

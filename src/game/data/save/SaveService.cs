@@ -1,0 +1,170 @@
+using Orvanta.Core;
+
+namespace Orvanta.Saves;
+
+/// <inheritdoc cref="ISaveService"/>
+/// <remarks>
+/// A load asks one place after the other: this computer, the cloud copy, the server. What can't be read, or was never a save,
+/// such as an error page, counts as a failure of that place.
+/// </remarks>
+public sealed class SaveService<T>(
+    SaveFolder folder, SaveSettings settings, SaveCoreAdapter adapter, IPersistentModelGeneratorService<T> generator,
+    GameSaveSerializerService<T> serializer, UserModel user, EngineLog log) : ISaveService, ISaveEventListener
+    where T : GamePersistentModelBase, new()
+{
+    readonly string localSaveFilePath = folder.Path + settings.localSaveFilePath;
+    readonly Queue<string> unreadCopies = [];
+    SaveController? controller;
+    ISaveDataEventListener? listener;
+
+    public T? PersistentModel { get; private set; }
+
+    SaveController Controller => controller ?? throw new InvalidOperationException("The save service must be initialised first.");
+
+    public void Initialize()
+    {
+        ResetPersistentModel();
+        controller = adapter.GetSaveController(
+            eSaveEncodeType.AESEncryption, settings.minSecondsBetweenRemoteSaves, folder.GetPassword(settings));
+    }
+
+    public void Dispose() => controller = null;
+
+    public void Save(ISaveDataEventListener? listener) => Save(listener, forceRemoteSave: false);
+
+    public void ForceSaveInRemote(ISaveDataEventListener? listener) => Save(listener, forceRemoteSave: true);
+
+    public void Load(ISaveDataEventListener? listener)
+    {
+        this.listener = listener;
+        unreadCopies.Clear();
+        foreach (var copy in SafeFile.Copies(localSaveFilePath))
+            unreadCopies.Enqueue(copy);
+        Controller.LoadLocal(unreadCopies.Dequeue());
+    }
+
+    public T1? GetPersistentModel<T1>() where T1 : GamePersistentModelBase => PersistentModel as T1;
+
+    public T1? GetLastSerializedModel<T1>() where T1 : GamePersistentModelBase => PersistentModel as T1;
+
+    public void ResetPersistentModel() => PersistentModel = generator.CreateNewPersistentModel();
+
+    void ISaveEventListener.OnLocalSaveSuccess()
+    {
+        log.Info("#Save# Saved save data to local file " + localSaveFilePath);
+        listener?.OnSaveDataSaveFinished();
+    }
+
+    void ISaveEventListener.OnLocalSaveError(string error)
+    {
+        log.Error("Failed to save game to local file " + localSaveFilePath + " with error " + error);
+        listener?.OnSaveDataSaveFailed();
+    }
+
+    void ISaveEventListener.OnRemoteSaveSuccess()
+    {
+        log.Info("#Save# Saved save data to remote server.");
+        listener?.OnSaveDataSaveFinished();
+    }
+
+    void ISaveEventListener.OnRemoteSaveError(string error) => listener?.OnSaveDataSaveFailed();
+
+    void ISaveEventListener.OnLocalLoadSuccess(string dataLoaded)
+    {
+        if (Keep(dataLoaded) is not { } loaded)
+        {
+            OnLocalLoadError();
+            return;
+        }
+
+        log.Info("#Save# Loaded save data from local file " + localSaveFilePath);
+        if (PersistentModel!.timestamp < user.data_save_time)
+            TryS3Load();
+        else
+            listener?.OnSaveDataLoadFinished(loaded);
+    }
+
+    void ISaveEventListener.OnLocalLoadError(string error) => OnLocalLoadError();
+
+    void ISaveEventListener.OnS3LoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote S3", OnS3LoadError);
+
+    void ISaveEventListener.OnS3LoadError(string error) => OnS3LoadError(error);
+
+    void ISaveEventListener.OnRemoteLoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote server", OnRemoteLoadError);
+
+    void ISaveEventListener.OnRemoteLoadError(string error) => OnRemoteLoadError(error);
+
+    void Save(ISaveDataEventListener? listener, bool forceRemoteSave)
+    {
+        this.listener = listener;
+        PersistentModel = generator.GeneratePersistentModel();
+        if (serializer.Serialize(PersistentModel) is { Length: > 0 } text)
+            Controller.Save(text, localSaveFilePath, settings.remoteSaveFilePath, forceRemoteSave);
+        else
+            listener?.OnSaveDataSaveFailed();
+    }
+
+    /// <summary>Reads a text and plays on with it if it is newer than what the game has. Nothing when it is no save.</summary>
+    T? Keep(string text)
+    {
+        if (serializer.Deserialize(text) is not { timestamp: > 0 } loaded)
+            return null;
+        if (PersistentModel == null || PersistentModel.timestamp < loaded.timestamp)
+            PersistentModel = loaded;
+        return loaded;
+    }
+
+    void OnLocalLoadError()
+    {
+        if (unreadCopies.TryDequeue(out var copy))
+        {
+            Controller.LoadLocal(copy);
+            return;
+        }
+
+        log.Warning("#Save# Local load failed. Trying to load from remote.");
+        TryS3Load();
+    }
+
+    void OnLoaded(string text, string source, Action<string> onError)
+    {
+        if (Keep(text) is not { } loaded)
+        {
+            onError("DESERIALIZATION_ERROR");
+            return;
+        }
+
+        log.Info($"#Save# Loaded save data from {source}.");
+        listener?.OnSaveDataLoadFinished(loaded);
+    }
+
+    void TryS3Load() => TryLoad("S3", Controller.LoadS3, OnS3LoadError);
+
+    void OnS3LoadError(string error) => TryLoad("remote", Controller.LoadRemote, OnRemoteLoadError);
+
+    void OnRemoteLoadError(string error)
+    {
+        log.Warning("Remote load failed with error " + error);
+        listener?.OnSaveDataLoadFailed();
+    }
+
+    void TryLoad(string source, Action<string> load, Action<string> onError)
+    {
+        if (user.data_save_time == 0)
+        {
+            onError($"NO_{source.ToUpperInvariant()}_SAVE");
+            return;
+        }
+
+        var difference = user.data_save_time - PersistentModel!.timestamp;
+        if (difference >= 0)
+        {
+            log.Info($"#Save# Remote save is newer than local save model by {difference} seconds. Loading {source} save.");
+            load(settings.remoteSaveFilePath);
+            return;
+        }
+
+        log.Info($"#Save# Remote save is older than local save by {difference} seconds. Ignoring {source} load operation.");
+        listener?.OnSaveDataLoadFailed();
+    }
+}
