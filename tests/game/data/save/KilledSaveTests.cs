@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
+namespace Orvanta.Game.Tests.Data.Save;
+
+public sealed class KilledSaveTests
+{
+    const string FolderVariable = "KINETRA_SAVE_UNTIL_KILLED";
+
+    /// <summary>This program, started again by the test below, does nothing but save and say which saves are finished.</summary>
+    [ModuleInitializer]
+    internal static void SaveUntilKilled()
+    {
+        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
+            return;
+        for (var saves = new LocalSaves(folder); ;)
+            Console.WriteLine(saves.Save());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public async Task Whoever_kills_the_game_25_times_while_it_saves_finds_the_last_finished_save(int seed)
+    {
+        var folder = Directory.CreateTempSubdirectory("kinetra-save-").FullName;
+        var random = new Random(seed);
+        for (var kill = 1; kill <= 25; kill++)
+        {
+            var lastFinished = await KillWhileSaving(folder, random);
+
+            var found = new LocalSaves(folder).Found;
+            Assert.True(found.IsWhole, $"Kill {kill} left a broken save.");
+            Assert.InRange(found.timestamp, lastFinished, lastFinished + 1);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static async Task<int> KillWhileSaving(string folder, Random random)
+    {
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledSaveTests).Assembly.Location])
+        {
+            Environment = { [FolderVariable] = folder },
+            RedirectStandardOutput = true,
+        })!;
+        var first = await game.StandardOutput.ReadLineAsync();
+        await Task.Delay(TimeSpan.FromMilliseconds(random.NextDouble() * 30));
+        game.Kill();
+        var rest = await game.StandardOutput.ReadToEndAsync();
+        return rest.Split('\n')[..^1].Prepend(first!).Max(int.Parse);
+    }
+}
