@@ -7,22 +7,26 @@ public sealed class KilledSaveTests
 {
     const string FolderVariable = "KINETRA_SAVE_UNTIL_KILLED";
 
-    /// <summary>This program, started again by the test below, does nothing but save and say which saves are finished.</summary>
+    /// <summary>
+    /// This program, started again by the test below, does nothing but save and say which saves are finished. It ends by itself
+    /// when the test is gone.
+    /// </summary>
     [ModuleInitializer]
     internal static void SaveUntilKilled()
     {
         if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
             return;
-        for (var saves = new LocalSaves(folder); ;)
+        var saves = new LocalSaves(folder);
+        for (var begun = Stopwatch.StartNew(); begun.Elapsed.TotalSeconds < 10;)
             Console.WriteLine(saves.Save());
+        Environment.Exit(0);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public async Task Whoever_kills_the_game_25_times_while_it_saves_finds_the_last_finished_save(int seed)
+    [Fact]
+    public Task Whoever_kills_the_game_a_hundred_times_while_it_saves_finds_the_last_finished_save_each_time() =>
+        Task.WhenAll(Enumerable.Range(1, 4).Select(KillOften));
+
+    static async Task KillOften(int seed)
     {
         var folder = Directory.CreateTempSubdirectory("kinetra-save-").FullName;
         var random = new Random(seed);

@@ -10,6 +10,9 @@ public sealed class TestSave : GamePersistentModelBase
 {
     public int[] pages = [];
 
+    /// <summary>A save that is its own sequel can't be written.</summary>
+    public TestSave? sequel;
+
     public bool IsWhole => pages.Length > 0 && pages.All(page => page == timestamp);
 
     public static TestSave At(int time, int pages = 10) => new() { timestamp = time, pages = [.. Enumerable.Repeat(time, pages)] };
@@ -20,7 +23,14 @@ public sealed class TestSaveGenerator(int pages = 10) : IPersistentModelGenerato
 {
     public int Time { get; set; }
 
-    public TestSave GeneratePersistentModel() => TestSave.At(++Time, pages);
+    public bool IsBroken { get; set; }
+
+    public TestSave GeneratePersistentModel()
+    {
+        var save = TestSave.At(++Time, pages);
+        save.sequel = IsBroken ? save : null;
+        return save;
+    }
 
     public TestSave CreateNewPersistentModel() => new();
 }
