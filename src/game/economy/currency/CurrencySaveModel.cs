@@ -12,4 +12,8 @@ public class CurrencySaveModel
 
     /// <summary>All that ever came in.</summary>
     public double lifetimeAmount;
+
+    public void SetFromModel(CurrencyModel model) =>
+        (currencyType, amount, amountPending, accumulatedAmount, lifetimeAmount) =
+        (model.currencyType, model.amount, model.amountPending, model.accumulatedAmount, model.lifetimeAmount);
 }

@@ -1,0 +1,24 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Currency;
+
+namespace Orvanta.Kinetra.Modules.Currency;
+
+/// <summary>Binds the studio's purse.</summary>
+public sealed class CurrencyInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterModule<PremiumCurrencyModuleInstaller>();
+        builder.BindSingle<ICurrencyStatistic, CurrencyStatistic>();
+        builder.BindSingle<ICurrencyEventListener, CurrencyEventsListener>();
+        builder.BindSingle<MoneyPersistenceService>();
+        builder.BindSingle<IdeaPointsPersistenceService>();
+        builder.BindSingle<CurrencyModelConversor>();
+        builder.BindSingle<IdeaPointsModelConversor>();
+        builder.BindNew<CurrencyController<CurrencySaveModel>>();
+        builder.BindNew<CurrencyController<IdeaPointsSaveModel>>();
+        builder.BindSingle<CurrencyService>();
+        builder.BindSingle<ICurrencyLimitService, CurrencyLimitService>();
+    }
+}

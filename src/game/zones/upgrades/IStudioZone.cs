@@ -1,0 +1,22 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Upgrades;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>A building of the studio, as those see it who reckon with its improvements.</summary>
+public interface IStudioZone
+{
+    IZoneUpgrades Upgrades { get; }
+
+    /// <summary>What must be reached before a level can be built; a level that isn't listed asks for nothing.</summary>
+    IReadOnlyDictionary<int, PrerequisitesSetup> PrerequisitesByLevel { get; }
+}
+
+/// <summary>The improvements of one building.</summary>
+public interface IZoneUpgrades
+{
+    /// <summary>Those of the current tier; none without a tier.</summary>
+    IEnumerable<UpgradeController> Upgrades { get; }
+
+    UpgradeController? PremiumUpgrade { get; }
+}

@@ -1,0 +1,54 @@
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <inheritdoc/>
+public sealed class ZonesUpgradesBonusService(IZonesSystem zones) : IZonesUpgradesBonusService
+{
+    public float GetBonusFromZone(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource) =>
+        Sum(zone, new BonusKey(system, subSystem, resource), eScopeType.NONE);
+
+    public float GetLocalBonusFromZone(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource) =>
+        Sum(zone, new BonusKey(system, subSystem, resource), eScopeType.LOCAL);
+
+    public float GetGlobalBonus(eSystemType system, eSubSystemType subSystem, eResourceType resource)
+    {
+        var key = new BonusKey(system, subSystem, resource);
+        return zones.Find(zone => zone.IsBuilt).Sum(zone => Sum(zone, key, eScopeType.GLOBAL));
+    }
+
+    public float GetBonusFromZoneHierarchy(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource)
+    {
+        if (zone is null)
+            return 0;
+        var key = new BonusKey(system, subSystem, resource);
+        return Sum(zone, key, eScopeType.NONE)
+            + zone.Hierarchy.Find(child => child.IsBuilt).Sum(child => Sum(child, key, eScopeType.NONE));
+    }
+
+    /// <param name="zone">One that isn't the studio's own has no upgrades.</param>
+    /// <param name="key">What the bonus is wanted for.</param>
+    /// <param name="scope">Where the upgrades must count; NONE takes them all.</param>
+    static float Sum(ZoneController? zone, BonusKey key, eScopeType scope)
+    {
+        if (zone is not IStudioZone { Upgrades: var upgrades })
+            return 0;
+        var sum = 0f;
+        foreach (var upgrade in upgrades.Upgrades)
+            sum += ValueOf(upgrade);
+        return sum + ValueOf(upgrades.PremiumUpgrade);
+
+        float ValueOf(UpgradeController? upgrade) =>
+            upgrade?.StaticModel is { } template && key.Fits(template) && (scope == eScopeType.NONE || scope == template.scopeType)
+                ? upgrade.GetBonusValue()
+                : 0;
+    }
+
+    readonly record struct BonusKey(eSystemType System, eSubSystemType SubSystem, eResourceType Resource)
+    {
+        public bool Fits(UpgradeStaticModel upgrade) =>
+            upgrade.systemType == System && upgrade.subSystemType == SubSystem && upgrade.resourceType == Resource;
+    }
+}

@@ -1,0 +1,74 @@
+using Autofac;
+using Orvanta.Cities;
+using Orvanta.Currency;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.Economy;
+
+/// <summary>A studio that only does business: its research costs 100, and nobody looks at the screen.</summary>
+sealed class EconomyFixture : IDisposable,
+    ICurrencyEventListener, IInvestigationsService, ICitySystem, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
+    IStatisticsPersistentDataService
+{
+    public EconomyFixture(Action<ContainerBuilder>? services = null)
+    {
+        Studio = new TestStudio(services: builder =>
+        {
+            builder.RegisterModule<StatisticsGameInstaller>();
+            builder.RegisterModule<CurrencyInstaller>();
+            builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            services?.Invoke(builder);
+        });
+        Money.Initialize();
+        Gems = 10;
+    }
+
+    public TestStudio Studio { get; }
+
+    public ICurrencyService Money => Studio.Get<ICurrencyService>();
+
+    public IStatisticsSystem Statistics => Studio.Get<IStatisticsSystem>();
+
+    public int Gems { set => Studio.User.resources = new() { ["gems"] = new(value) }; }
+
+    /// <summary>What was told of movements, of payments in gems, and to the screen.</summary>
+    public List<string> Heard { get; } = [];
+
+    public CityController? CurrentLoadedCity { get; set; }
+
+    public StatisticsSaveModel SavedStatistics { get; private set; } = new();
+
+    public bool IsVisible => false;
+
+    public void Dispose() => Studio.Dispose();
+
+    double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
+
+    void ICurrencyEventListener.OnAmountAdded(double delta, double total, string currencyType, string tag) =>
+        Heard.Add($"{currencyType} {delta:+0.##;-0.##;+0} = {total:0.##} {tag}".TrimEnd());
+
+    void ICurrencyEventListener.OnAmountSpent(double delta, double total, string currencyType, string tag) =>
+        Heard.Add($"{currencyType} spent {delta:0.##} = {total:0.##} {tag}".TrimEnd());
+
+    void IPremiumCurrencyEventsListener.OnGemsSpent(int delta, int total, string currencyType) =>
+        Heard.Add($"{currencyType} spent {delta} = {total}");
+
+    void IPremiumCurrencyEventsListener.OnGemsSpentError(int total, string currencyType) =>
+        Heard.Add($"{currencyType} refused = {total}");
+
+    void IKinetraHeaderWidget.Refresh() { }
+
+    void IKinetraHeaderWidget.RefreshEconomyBalance() => Heard.Add("balance shown");
+
+    void IKinetraHeaderWidget.RefreshGems() => Heard.Add("gems shown");
+
+    void ICreateAFilmMenu.Refresh() { }
+
+    StatisticsSaveModel IStatisticsPersistentDataService.LoadStatisticsPersistenceData() => SavedStatistics;
+
+    void IStatisticsPersistentDataService.SaveStatisticsPersistentData(StatisticsSaveModel saveModel) => SavedStatistics = saveModel;
+}
