@@ -1,3 +1,4 @@
+using Autofac;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
@@ -87,6 +88,21 @@ public sealed class CurrencyTests : IDisposable
         Assert.Equal((3, 20, 20), (currency.GetAmount(), currency.GetAccumulatedAmount(), currency.GetLifeTimeAmount()));
         currency.ResetCurrency();
         Assert.Equal((0, 0, 20), (currency.GetAmount(), currency.GetAccumulatedAmount(), currency.GetLifeTimeAmount()));
+    }
+
+    [Fact]
+    public void A_game_without_rules_of_its_own_posts_its_movements_and_keeps_its_currency_among_the_preferences()
+    {
+        using var plain = new EconomyFixture(builder => builder.RegisterModule<CurrencyCoreInstaller>());
+        var currency = plain.Studio.Get<ICurrencyController>();
+        plain.Studio.Bus.Subscribe<CurrencyAddEvent>(added =>
+            plain.Heard.Add($"{added.DeltaAmount} {added.TotalAmount} {added.CurrencyType} {added.Tag}"));
+        currency.AddAmount(5, "", "", "GIFT");
+        currency.Save();
+        currency.AddAmount(1, "", "", "LOST");
+        currency.Load();
+        Assert.Equal(["5 5 Currency GIFT", "1 6 Currency LOST"], plain.Heard);
+        Assert.Equal(5, currency.GetAmount());
     }
 
     [Theory]

@@ -1,6 +1,5 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.TimedJobs;

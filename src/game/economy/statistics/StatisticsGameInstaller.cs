@@ -11,5 +11,6 @@ public sealed class StatisticsGameInstaller : Module
         builder.BindSingle<IStatisticsSystem, StatisticsSystem>();
         builder.BindSingle<IStatisticsEventsListener, StatisticsEventsListener>();
         builder.BindSingle<IStatisticsPersistentDataService, StatisticsPersistentDataService>();
+        builder.BindSingle<KinetraStatisticsService>();
     }
 }

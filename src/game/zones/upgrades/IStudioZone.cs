@@ -1,11 +1,14 @@
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>A building of the studio, as those see it who reckon with its improvements.</summary>
 public interface IStudioZone
 {
+    ZoneModel model { get; }
+
     IZoneUpgrades Upgrades { get; }
 
     /// <summary>What must be reached before a level can be built; a level that isn't listed asks for nothing.</summary>

@@ -1,0 +1,7 @@
+namespace Orvanta.Kinetra.Modules.ContactList;
+
+/// <summary>The directors and actors whom the studio can call.</summary>
+public interface IContactListService
+{
+    bool Contains(int workerId);
+}
