@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Zones;
@@ -97,6 +98,16 @@ public sealed class BonusTests : IDisposable, IKinetraManagerMultipliersService
         research.BlockBustersCapacity.RemoveBonus("C");
         research.BlockBustersCapacity.RemoveBonus("NOBODY");
         Assert.Equal(3.5f, research.BlockBustersCapacity.PercentageBonus);
+    }
+
+    [Fact]
+    public void A_film_resource_profits_from_the_building_that_produces_it()
+    {
+        zones.Build("STUDIO_A", type: "PHOTO").AddUpgrade("FILM_RESOURCES MAX_POINTS FOCUS_POINTS LOCAL", 3);
+        zones.Build("STUDIO_B", type: "SOUND").AddUpgrade("FILM_RESOURCES MAX_POINTS FOCUS_POINTS LOCAL", 5);
+        var resources = new FilmResourcesBonusService(bonuses, zones);
+        Assert.Equal([3, 5, 0], new[] { eFilmResourceType.PHOTO, eFilmResourceType.SOUND, eFilmResourceType.FX }
+            .Select(resources.GetAllocationPointsBonus));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.TimedJobs;
@@ -8,8 +9,11 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Economy;
 
 /// <summary>A building with upgrades that a test puts there.</summary>
-sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZoneUpgrades
+sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZoneUpgrades, IFilmResourceGenerator
 {
+    /// <summary>The type of its template, if that names a film resource.</summary>
+    public eFilmResourceType ResourceType => model.template.zoneType.ToEnumType<eFilmResourceType>();
+
     public List<UpgradeController> TierUpgrades { get; } = [];
 
     public Dictionary<int, PrerequisitesSetup> Prerequisites { get; } = [];
@@ -27,7 +31,7 @@ sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZo
     public UpgradeController AddUpgrade(string key, params float[] values)
     {
         var names = key.Split(' ');
-        var upgrade = new UpgradeController(this.model.id, new UpgradeModel(new UpgradeStaticModel
+        var upgrade = new UpgradeController(model.id, new UpgradeModel(new UpgradeStaticModel
         {
             id = key,
             maxLevel = values.Length - 1,
