@@ -6,7 +6,6 @@ using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Game.Tests.Look;
 using Orvanta.Kinetra.Look;
-using Orvanta.Kinetra.Modules.Currency;
 using SkiaSharp;
 
 namespace Orvanta.Game.Tests;
@@ -117,7 +116,7 @@ sealed class GameFixture : IDisposable
         protected override void Load(ContainerBuilder builder)
         {
             builder.RegisterInstance<ISoundService>(new SoundList(sounds));
-            builder.RegisterInstance<ICurrencyService>(purse);
+            builder.RegisterInstance(purse).AsImplementedInterfaces();
             builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColours.Default, NamedColours.All));
         }
     }

@@ -95,7 +95,8 @@ public sealed class CurrencyTests : IDisposable
     {
         using var plain = new EconomyFixture(builder => builder.RegisterModule<CurrencyCoreInstaller>());
         var currency = plain.Studio.Get<ICurrencyController>();
-        plain.Studio.Bus.Subscribe<CurrencyAddEvent>(added => plain.Heard.Add($"{added.DeltaAmount} {added.TotalAmount} {added.CurrencyType} {added.Tag}"));
+        plain.Studio.Bus.Subscribe<CurrencyAddEvent>(added =>
+            plain.Heard.Add($"{added.DeltaAmount} {added.TotalAmount} {added.CurrencyType} {added.Tag}"));
         currency.AddAmount(5, "", "", "GIFT");
         currency.Save();
         currency.AddAmount(1, "", "", "LOST");

@@ -66,7 +66,8 @@ public sealed class EconomyBalanceTests :
         var menu = services.Resolve<UIEconomyBalanceAdapter>();
         Assert.Equal((30, 25, 5), (menu.GetBenefits(), menu.GetFilmsIncome(true), menu.GetStudioIncome(true)));
         IsActive = true;
-        Assert.Equal((45, 45, 37.5f, 25), (menu.GetBenefits(), menu.GetTotalIncome(), menu.GetFilmsIncome(true), menu.GetFilmsIncome(false)));
+        Assert.Equal(
+            (45, 45, 37.5f, 25), (menu.GetBenefits(), menu.GetTotalIncome(), menu.GetFilmsIncome(true), menu.GetFilmsIncome(false)));
     }
 
     [Fact]
@@ -91,7 +92,8 @@ public sealed class EconomyBalanceTests :
             Time += later;
             balance.Tick(0);
         }
-        Assert.Equal(["money 10 EconomyBalance", "ideas 2 EconomyBalance", "money 10 EconomyBalance", "ideas 2 EconomyBalance"], purse.Heard);
+        string[] period = ["money 10 EconomyBalance", "ideas 2 EconomyBalance"];
+        Assert.Equal([.. period, .. period], purse.Heard);
     }
 
     [Theory]

@@ -48,17 +48,17 @@ sealed class EconomyFixture : IDisposable,
 
     double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
 
-    void IInvestigationsService.InvalidateInvestigationBuildingLevel() { }
-
     void ICurrencyEventListener.OnAmountAdded(double delta, double total, string currencyType, string tag) =>
         Heard.Add($"{currencyType} {delta:+0.##;-0.##;+0} = {total:0.##} {tag}".TrimEnd());
 
     void ICurrencyEventListener.OnAmountSpent(double delta, double total, string currencyType, string tag) =>
         Heard.Add($"{currencyType} spent {delta:0.##} = {total:0.##} {tag}".TrimEnd());
 
-    void IPremiumCurrencyEventsListener.OnGemsSpent(int delta, int total, string currencyType) => Heard.Add($"{currencyType} spent {delta} = {total}");
+    void IPremiumCurrencyEventsListener.OnGemsSpent(int delta, int total, string currencyType) =>
+        Heard.Add($"{currencyType} spent {delta} = {total}");
 
-    void IPremiumCurrencyEventsListener.OnGemsSpentError(int total, string currencyType) => Heard.Add($"{currencyType} refused = {total}");
+    void IPremiumCurrencyEventsListener.OnGemsSpentError(int total, string currencyType) =>
+        Heard.Add($"{currencyType} refused = {total}");
 
     void IKinetraHeaderWidget.Refresh() { }
 

@@ -9,7 +9,6 @@ namespace Orvanta.Game.Tests.Economy;
 public sealed class ResourcesEffectsTests : IDisposable
 {
     readonly ResourcesEffectsView view = new();
-    readonly Purse purse = new();
     readonly SceneObject camera = new("Camera") { new Camera(), new CameraBounds3d(), new CameraBounds3dZoom() };
     readonly GameFixture game;
     readonly IResourcesEffectsService effects;
@@ -23,18 +22,20 @@ public sealed class ResourcesEffectsTests : IDisposable
         effects.Initialize();
     }
 
+    Purse Purse => game.Purse;
+
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_reward_counts_when_it_reaches_the_header()
     {
-        effects.AddMoneyAnimated(5, new Vector2(0, -400), "Quests", eCurrencyConcept.UNKNOWN, () => purse.Heard.Add("told"));
+        effects.AddMoneyAnimated(5, new Vector2(0, -400), "Quests", eCurrencyConcept.UNKNOWN, () => Purse.Heard.Add("told"));
         game.Step(24, 1 / 60f);
-        Assert.Empty(purse.Heard);
+        Assert.Empty(Purse.Heard);
         Assert.True(view.Money!.Trail.Object.IsActive);
         game.SavePicture("reward-on-its-way");
         game.Step(8);
-        Assert.Equal(["money 5 Quests", "told"], purse.Heard);
+        Assert.Equal(["money 5 Quests", "told"], Purse.Heard);
         Assert.False(view.Money.Trail.Object.IsActive);
         Assert.Equal(["ui_count_resource"], game.Sounds);
     }
@@ -57,9 +58,9 @@ public sealed class ResourcesEffectsTests : IDisposable
             () => effects.AddMoneyAnimated(6, Vector2.Zero, "from the callback", eCurrencyConcept.UNKNOWN));
         game.Step(5);
         effects.AddMoneyAnimated(7, Vector2.Zero, "last", eCurrencyConcept.UNKNOWN);
-        Assert.Equal(["money 5 first", "money 6 from the callback"], purse.Heard);
+        Assert.Equal(["money 5 first", "money 6 from the callback"], Purse.Heard);
         game.Step(12);
-        Assert.Equal(["ideas 1", "money 7 last"], purse.Heard[2..]);
+        Assert.Equal(["ideas 1", "money 7 last"], Purse.Heard[2..]);
     }
 
     [Fact]
@@ -69,9 +70,9 @@ public sealed class ResourcesEffectsTests : IDisposable
         game.Step(5);
         effects.RefreshGemsAnimated(Vector2.Zero);
         game.Step(8);
-        Assert.Empty(purse.Heard);
+        Assert.Empty(Purse.Heard);
         game.Step(5);
-        Assert.Equal(["gems shown"], purse.Heard);
+        Assert.Equal(["gems shown"], Purse.Heard);
     }
 
     [Fact]
@@ -79,35 +80,25 @@ public sealed class ResourcesEffectsTests : IDisposable
     {
         effects.AddMoneyAnimated(5, Vector2.Zero, "", eCurrencyConcept.UNKNOWN);
         effects.CreditPendingRewards();
-        Assert.Equal(["money 5"], purse.Heard);
-        effects.AddIdeaPointsAnimated(1, Vector2.Zero, "", eCurrencyConcept.UNKNOWN, () => purse.Heard.Add("told"));
+        Assert.Equal(["money 5"], Purse.Heard);
+        effects.AddIdeaPointsAnimated(1, Vector2.Zero, "", eCurrencyConcept.UNKNOWN, () => Purse.Heard.Add("told"));
         effects.Dispose();
         game.Step(12);
-        Assert.Equal(["money 5", "ideas 1"], purse.Heard);
+        Assert.Equal(["money 5", "ideas 1"], Purse.Heard);
     }
 
     [Fact]
     public void Without_a_trail_rewards_count_at_once()
     {
         using var plain = CreateGame(new ResourcesEffectsView(null, null, null));
+        var heard = plain.Purse.Heard;
         var service = plain.Services.Resolve<IResourcesEffectsService>();
-        service.AddMoneyAnimated(5, Vector2.Zero, "", eCurrencyConcept.UNKNOWN, () => purse.Heard.Add("told"));
+        service.AddMoneyAnimated(5, Vector2.Zero, "", eCurrencyConcept.UNKNOWN, () => heard.Add("told"));
         service.RefreshGemsAnimated(Vector2.Zero);
-        Assert.Equal(["money 5", "told", "gems shown"], purse.Heard);
+        Assert.Equal(["money 5", "told", "gems shown"], heard);
     }
 
-    GameFixture CreateGame(ResourcesEffectsView shown) => new(new ResourcesEffectsServiceInstaller(shown), new StudioModule(purse, camera));
-
-    sealed class StudioModule(Purse purse, SceneObject camera) : Module
-    {
-        protected override void Load(ContainerBuilder builder)
-        {
-            builder.RegisterInstance(purse).AsImplementedInterfaces();
-            builder.RegisterModule(new CameraGameInstaller
-            {
-                WorldCamera = camera.Get<CameraBounds3d>()!,
-                WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
-            });
-        }
-    }
+    GameFixture CreateGame(ResourcesEffectsView shown) => new(
+        new ResourcesEffectsServiceInstaller(shown),
+        new CameraGameInstaller { WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()! });
 }

@@ -140,7 +140,8 @@ public sealed class UpgradeTests : IDisposable, IUpgradesStaticModelsService, IU
     }
 
     UpgradeController Create(
-        string id, int maxLevel = 10, int[]? perTier = null, bool isPremium = false, float[]? levelUpCost = null, float[]? bonusValue = null)
+        string id, int maxLevel = 10, int[]? perTier = null, bool isPremium = false,
+        float[]? levelUpCost = null, float[]? bonusValue = null)
     {
         upgrades[id] = new UpgradeStaticModel
         {

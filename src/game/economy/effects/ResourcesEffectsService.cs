@@ -43,7 +43,8 @@ public sealed class ResourcesEffectsService(
     public void AddIdeaPointsAnimated(double amount, Vector2 uiPoint, string itemType, eCurrencyConcept concept, Action? callback = null)
     {
         ideaPoints.Finish();
-        ideaPoints.Begin(uiPoint, () => currencies.AddIdeaPoints(amount, itemType, concept), callback, () => view.IdeaPoints?.Explosion.Play());
+        ideaPoints.Begin(
+            uiPoint, () => currencies.AddIdeaPoints(amount, itemType, concept), callback, depart: () => view.IdeaPoints?.Explosion.Play());
     }
 
     public void RefreshGemsAnimated(Vector3 worldPoint) => RefreshGemsAnimated(ToCanvas(worldPoint));
@@ -51,7 +52,7 @@ public sealed class ResourcesEffectsService(
     public void RefreshGemsAnimated(Vector2 uiPoint)
     {
         gems.Stop();
-        gems.Begin(uiPoint, Header.RefreshGems, null, ShowGemsExplosion);
+        gems.Begin(uiPoint, Header.RefreshGems, arrived: null, ShowGemsExplosion);
     }
 
     public void ShowMoneyExplosion() => Explode(view.Money);

@@ -12,7 +12,8 @@ public sealed class ResourcesEffectsView : UIObject
     {
     }
 
-    public ResourcesEffectsView(ResourceEffects? money, ResourceEffects? ideaPoints, ResourceEffects? gems) : base("ResourcesEffects", Anchors.Fill)
+    public ResourcesEffectsView(ResourceEffects? money, ResourceEffects? ideaPoints, ResourceEffects? gems)
+        : base("ResourcesEffects", Anchors.Fill)
     {
         (Money, IdeaPoints, Gems) = (money, ideaPoints, gems);
         foreach (var effects in (ResourceEffects?[])[money, ideaPoints, gems])

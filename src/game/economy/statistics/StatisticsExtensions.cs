@@ -19,7 +19,8 @@ public static class StatisticsExtensions
     }
 
     /// <summary>Whether the player has done what a level asks for; a level that isn't listed asks for nothing.</summary>
-    public static bool Meet(this IStatisticsSystem statistics, IReadOnlyDictionary<int, PrerequisitesSetup> prerequisitesByLevel, int level) =>
+    public static bool Meet(
+        this IStatisticsSystem statistics, IReadOnlyDictionary<int, PrerequisitesSetup> prerequisitesByLevel, int level) =>
         !prerequisitesByLevel.TryGetValue(level, out var asked)
         || asked.names.Zip(asked.values).All(goal => goal.Second <= statistics.GetInt(goal.First));
 }

@@ -1,0 +1,68 @@
+using System.Text;
+using Orvanta.Core;
+using Orvanta.Currency;
+using Orvanta.Frameworks.Clans;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Saves;
+
+namespace Orvanta.Game.Tests.Data.Save;
+
+public class SaveTextTests
+{
+    readonly GameSaveSerializerService<GamePersistentModel> serializer =
+        new(new JsonSystem(new ClanMemberJsonCreationConverter(() => new ClanMember())), new EngineLog());
+
+    [Theory]
+    [InlineData("abc", 16)]
+    [InlineData("sixteen letters!", 32)]
+    [InlineData("", 16)]
+    public void A_locked_save_can_be_opened_with_its_password_alone(string text, int size)
+    {
+        var locked = new AESDataEncoder("password").EncodeData(text);
+
+        Assert.Equal(size, locked.Length);
+        Assert.Equal(locked, new AESDataEncoder("password").EncodeData(text));
+        Assert.Equal(text, new AESDataEncoder("password").DecodeData(locked));
+        Assert.NotEqual(Encoding.UTF8.GetBytes(text), locked);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Señor Fellini")]
+    public void A_packed_text_comes_back_and_a_plain_one_stays(string text)
+    {
+        Assert.Equal(text, ZipWrapper.DecompressToString(ZipWrapper.CompressString(text)));
+        Assert.Equal("""{"a":1}""", ZipWrapper.DecompressToString("""{"a":1}"""));
+    }
+
+    [Fact]
+    public void What_a_newer_game_has_saved_survives_an_older_one()
+    {
+        const string newer = """{"timestamp":7,"version":1,"drones":{"$type":"Orvanta.Drone, Orvanta","height":1.5,"seen":["2026-01-01"]}}""";
+
+        var text = serializer.Serialize(serializer.Deserialize(newer)!);
+
+        Assert.Contains("""
+            "drones":{"$type":"Orvanta.Drone, Orvanta","height":1.5,"seen":["2026-01-01"]}
+            """, text);
+    }
+
+    [Fact]
+    public void Currencies_and_cities_come_back_as_what_they_were()
+    {
+        var saved = new GamePersistentModel
+        {
+            cities = { [2] = new(500) },
+            currencies = { ["Money"] = new CurrencySaveModel { amount = 12.5 }, ["IdeaPoints"] = new IdeaPointsSaveModel { amount = 3 } },
+        };
+
+        var text = serializer.Serialize(saved);
+        var read = serializer.Deserialize(text)!;
+
+        Assert.Contains("\"cities\":{\"2\":{", text);
+        Assert.Equal(500, read.cities[2].currency.amount);
+        Assert.Equal((12.5, 3), (read.currencies["Money"].amount, Assert.IsType<IdeaPointsSaveModel>(read.currencies["IdeaPoints"]).amount));
+        Assert.Equal((1200, 1, 0), (read.gameTime, read.currentCityLevel, read.version));
+    }
+}

@@ -1,0 +1,85 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Frameworks.Clans;
+using Orvanta.Saves;
+
+namespace Orvanta.Game.Tests.Data.Save;
+
+/// <summary>A studio that is whole only if every page bears the same number.</summary>
+public sealed class TestSave : GamePersistentModelBase
+{
+    public int[] pages = [];
+
+    /// <summary>A save that is its own sequel can't be written.</summary>
+    public TestSave? sequel;
+
+    public bool IsWhole => pages.Length > 0 && pages.All(page => page == timestamp);
+
+    public static TestSave At(int time, int pages = 10) => new() { timestamp = time, pages = [.. Enumerable.Repeat(time, pages)] };
+}
+
+/// <summary>Always has something new to save: each save bears the next number.</summary>
+public sealed class TestSaveGenerator(int pages = 10) : IPersistentModelGeneratorService<TestSave>
+{
+    public int Time { get; set; }
+
+    public bool IsBroken { get; set; }
+
+    public TestSave GeneratePersistentModel()
+    {
+        var save = TestSave.At(++Time, pages);
+        save.sequel = IsBroken ? save : null;
+        return save;
+    }
+
+    public TestSave CreateNewPersistentModel() => new();
+}
+
+/// <summary>Saves in a folder, with no server there.</summary>
+public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataEventListener
+{
+    readonly SaveService<TestSave> service;
+    readonly TestSaveGenerator generator = new(pages: 20_000);
+
+    public LocalSaves(string folder)
+    {
+        var builder = new ContainerBuilder();
+        builder.RegisterModule(new SaveCoreInstaller<TestSave>(folder));
+        builder.BindInstance(this);
+        builder.BindInstance(generator);
+        builder.BindInstance(new SaveSettings());
+        builder.BindInstance(new UserModel());
+        builder.BindInstance(new EngineLog());
+        builder.BindInstance(new MemoryPreferences());
+        builder.BindInstance(new JsonSystem(new ClanMemberJsonCreationConverter(() => new ClanMember())));
+        service = builder.Build().Resolve<SaveService<TestSave>>();
+        service.Initialize();
+        service.Load(this);
+        generator.Time = Found.timestamp;
+    }
+
+    public TestSave Found => service.PersistentModel!;
+
+    /// <summary>Gives the number of the save, once it is finished.</summary>
+    public int Save()
+    {
+        service.Save(this);
+        return generator.Time;
+    }
+
+    void ISaveRemoteService.Save(string dataName, string content, Action onOk, Action<string> onError) => onError("away");
+
+    void ISaveRemoteService.LoadServerCall(string dataName, Action<string> onOk, Action<string> onError) => onError("away");
+
+    void ISaveRemoteService.LoadWebRequest(string dataName, Action<string> onOk, Action<string> onError) => onError("away");
+
+    int ISaveTimeReader.GetCurrentTimestamp() => 0;
+
+    void ISaveDataEventListener.OnSaveDataLoadFinished(GamePersistentModelBase saveModel) { }
+
+    void ISaveDataEventListener.OnSaveDataLoadFailed() { }
+
+    void ISaveDataEventListener.OnSaveDataSaveFinished() { }
+
+    void ISaveDataEventListener.OnSaveDataSaveFailed() => throw new IOException("The studio could not be saved.");
+}
