@@ -48,6 +48,8 @@ sealed class EconomyFixture : IDisposable,
 
     double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
 
+    void IInvestigationsService.InvalidateInvestigationBuildingLevel() { }
+
     void ICurrencyEventListener.OnAmountAdded(double delta, double total, string currencyType, string tag) =>
         Heard.Add($"{currencyType} {delta:+0.##;-0.##;+0} = {total:0.##} {tag}".TrimEnd());
 

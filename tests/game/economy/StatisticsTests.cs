@@ -38,6 +38,14 @@ public sealed class StatisticsTests : IDisposable, IContactListService, IBuilder
 
     public void Dispose() => economy.Dispose();
 
+    BuilderController? IBuildersSystem.AnyIdle => null;
+
+    bool IBuildersSystem.PutToWork(BuilderController? builder, ZoneController zone) => false;
+
+    bool IBuildersSystem.Release(ZoneController zone) => false;
+
+    bool IBuildersSystem.IsZoneFree(string id) => true;
+
     bool IContactListService.Contains(int workerId) => workerId < 10;
 
     [Fact]

@@ -26,6 +26,8 @@ sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZo
 
     IReadOnlyDictionary<int, PrerequisitesSetup> IStudioZone.PrerequisitesByLevel => Prerequisites;
 
+    float IFilmResourceGenerator.GetSingleAmountProductionTime() => 1;
+
     /// <param name="key">System, subsystem, resource and scope, with a space between.</param>
     /// <param name="values">The bonus at each level.</param>
     public UpgradeController AddUpgrade(string key, params float[] values)
