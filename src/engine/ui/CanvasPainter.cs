@@ -87,9 +87,12 @@ static class CanvasPainter
         foreach (var component in node.Components)
             if (component is Graphic { IsEnabled: true } graphic)
                 area = Canvas.Join(area, toCanvas.MapRect(SKRect.Inflate(bounds, graphic.Overflow, graphic.Overflow)));
+        var inside = SKRect.Empty;
         foreach (var child in node.Children)
             if (child is UIObject { IsActive: true } visible && visible.Get<Canvas>() is null)
-                area = Canvas.Join(area, MeasureContent(visible, PlaceOf(visible).PostConcat(toCanvas)));
-        return area;
+                inside = Canvas.Join(inside, MeasureContent(visible, PlaceOf(visible).PostConcat(toCanvas)));
+        if (node.Get<Mask>() is not null)
+            inside.Intersect(toCanvas.MapRect(bounds));
+        return Canvas.Join(area, inside);
     }
 }
