@@ -31,6 +31,7 @@ static void Play(LaunchOptions options)
         Log = log,
         Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
     });
+    GameWindow.FitScreen(engine.Screen);
     KinetraGame.Start(engine, new GameOptions { DataFolder = options.DataFolder, ServerUrl = "" });
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;

@@ -11,7 +11,7 @@ sealed class BakedLight
 {
     const int ShadowSize = 2048, OverheadSize = 1024, GroundSize = 2048;
 
-    /// <summary>Nothing is drawn at the rim of the maps: beyond it, a look-up finds open sky.</summary>
+    /// <summary>Nothing is drawn at the rim of the maps: a look-up beyond it finds open sky.</summary>
     const int Rim = 2;
 
     static readonly Vector3 centre = Vector3.Zero;
@@ -85,6 +85,12 @@ sealed class BakedLight
     void PaintSoftened(GroundArea? area)
     {
         ground.Begin();
+        if (area is null)
+        {
+            Rlgl.DisableScissorTest();
+            Rlgl.ClearColor(255, 255, 255, 255);
+            Rlgl.ClearScreenBuffers();
+        }
         LimitTo(area, GroundSize);
         soften.Use();
         soften.SetTexture("rough", 0, rough.Texture);

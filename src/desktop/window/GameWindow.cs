@@ -81,7 +81,8 @@ sealed class GameWindow : IDisposable
         clock.Restart();
     }
 
-    static void FitScreen(Screen screen)
+    /// <summary>Tells the game how large its stage is.</summary>
+    public static void FitScreen(Screen screen)
     {
         screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var monitor = Raylib.GetCurrentMonitor();

@@ -67,6 +67,8 @@ sealed class SampleLot
             for (var row = -BlocksSouth - 3; row <= BlocksSouth + 3; row++)
             {
                 var (x, z) = (column * BlockPitchX, row * BlockPitchZ);
+                if (column is >= -BlocksEast - 1 and <= BlocksEast && row is >= -BlocksSouth - 1 and <= BlocksSouth)
+                    AddGround("street", x, z);
                 if (Math.Abs(column) > BlocksEast || Math.Abs(row) > BlocksSouth)
                 {
                     AddLand(x, z);
@@ -74,7 +76,6 @@ sealed class SampleLot
                 }
                 var isStudio = Math.Abs(column) <= 1 && Math.Abs(row) <= 1;
                 AddGround(isStudio ? "block_studio" : "block_town", x, z);
-                AddGround("street", x, z);
                 AddStreetFurniture(x, z, isStudio);
                 if (isStudio)
                     continue;
