@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Server;
 
 try
 {
@@ -11,7 +12,7 @@ try
         Play(options);
     return 0;
 }
-catch (ObstacleException obstacle)
+catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartException)
 {
     Console.Error.WriteLine(obstacle.Message);
     return 1;
@@ -19,20 +20,24 @@ catch (ObstacleException obstacle)
 
 static void Play(LaunchOptions options)
 {
+    ScreenCheck.Run();
     DataFolder.Prepare(options.DataFolder);
+    using var server = new ServerLink(options);
     using var window = new GameWindow(options.Size);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 
     var log = new EngineLog();
-    log.Written += entry => Console.Error.WriteLine(entry.Message);
+    log.Written += Report;
     using var engine = new GameEngine(new EngineServices
     {
         Log = log,
         Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
     });
+    using var sound = new SoundDevice(engine.Audio);
     GameWindow.FitScreen(engine.Screen);
-    KinetraGame.Start(engine, new GameOptions { DataFolder = options.DataFolder, ServerUrl = "" });
+    var (url, secret) = server.Connect();
+    KinetraGame.Start(engine, new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret });
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
     window.Run(engine, meter);
@@ -44,4 +49,10 @@ static void Play(LaunchOptions options)
         signal.Cancel = true;
         window.Close();
     }
+}
+
+static void Report(LogEntry entry)
+{
+    if (entry.Level != LogLevel.Info)
+        Console.Error.WriteLine(entry.Message);
 }

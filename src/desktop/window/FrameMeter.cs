@@ -10,6 +10,7 @@ sealed class FrameMeter(int frames, string? shot)
     readonly int warmUp = Math.Min(frames / 2, 60);
     readonly Dictionary<string, double> parts = [];
     readonly Stopwatch clock = new(), whole = new();
+    double start;
     int frame;
 
     public bool IsDone => frame >= frames;
@@ -32,6 +33,8 @@ sealed class FrameMeter(int frames, string? shot)
 
     public void End()
     {
+        if (frame == 0)
+            start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         if (++frame == frames && shot is not null)
             Save(shot);
     }
@@ -41,7 +44,8 @@ sealed class FrameMeter(int frames, string? shot)
         var measured = Math.Max(1, frames - warmUp);
         var each = string.Join(", ", parts.Select(part => $"{part.Key} {part.Value / measured:F1}"));
         var average = whole.Elapsed.TotalMilliseconds / measured;
-        return $"{average:F1} ms per frame ({1000 / average:F0} frames a second): {each}; memory {Environment.WorkingSet >> 20} MB";
+        return $"{average:F1} ms per frame ({1000 / average:F0} frames a second): {each}; "
+            + $"first frame after {start:F1} s; memory {Environment.WorkingSet >> 20} MB";
     }
 
     static void Save(string path)

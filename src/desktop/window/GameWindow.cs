@@ -16,7 +16,6 @@ sealed class GameWindow : IDisposable
 
     public GameWindow((int Width, int Height)? size)
     {
-        ScreenCheck.Run();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = size ?? (1280, 800);
