@@ -1,1 +1,58 @@
-Console.WriteLine("Kinetra");
+using System.Runtime.InteropServices;
+using Orvanta.Kinetra.Desktop;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Server;
+
+try
+{
+    var options = LaunchOptions.Read(args);
+    if (options.ShowsHelp)
+        Console.WriteLine(LaunchOptions.Help);
+    else
+        Play(options);
+    return 0;
+}
+catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartException)
+{
+    Console.Error.WriteLine(obstacle.Message);
+    return 1;
+}
+
+static void Play(LaunchOptions options)
+{
+    ScreenCheck.Run();
+    DataFolder.Prepare(options.DataFolder);
+    using var server = new ServerLink(options);
+    using var window = new GameWindow(options.Size);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+
+    var log = new EngineLog();
+    log.Written += Report;
+    using var engine = new GameEngine(new EngineServices
+    {
+        Log = log,
+        Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
+    });
+    using var sound = new SoundDevice(engine.Audio);
+    GameWindow.FitScreen(engine.Screen);
+    var (url, secret) = server.Connect();
+    KinetraGame.Start(engine, new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret });
+
+    var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
+    window.Run(engine, meter);
+    if (meter is not null)
+        Console.WriteLine(meter);
+
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        window.Close();
+    }
+}
+
+static void Report(LogEntry entry)
+{
+    if (entry.Level != LogLevel.Info)
+        Console.Error.WriteLine(entry.Message);
+}

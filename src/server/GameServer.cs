@@ -55,6 +55,9 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
+    /// <summary>What a game must sign its calls with when its server, on the same data folder, runs in another process.</summary>
+    public static string SecretFor(GameServerOptions options) => ServerSecret.From(options).Text;
+
     /// <summary>Lets the command under way finish, which may be the last save of the evening.</summary>
     public async ValueTask DisposeAsync()
     {

@@ -40,6 +40,8 @@ public sealed class Interface
         foreach (var layer in Layers)
         {
             var saved = target.Save();
+            if (ClipOf(layer) is { } clip)
+                target.ClipRect(clip);
             target.Concat(PlaceOf(layer));
             using var fade = new SKPaint { ColorF = new SKColorF(1, 1, 1, layer.Alpha) };
             if (layer.Alpha < 1)
@@ -50,9 +52,25 @@ public sealed class Interface
     }
 
     /// <summary>From a canvas's own space to the window's pixels.</summary>
-    public static SKMatrix PlaceOf(Canvas layer)
+    public static SKMatrix PlaceOf(Canvas layer) => PlaceOf(layer, layer.Root);
+
+    /// <summary>The pixels to which the masks around a canvas limit it, if there are any.</summary>
+    public static SKRect? ClipOf(Canvas layer)
     {
-        var world = layer.Transform.ToWorld;
+        SKRect? clip = null;
+        for (var at = layer.Object.Parent as UIObject; at is not null; at = at.Parent as UIObject)
+        {
+            if (at.Get<Mask>() is null)
+                continue;
+            var area = PlaceOf(layer, at).MapRect(at.Rect.Bounds);
+            clip = clip is { } inner ? SKRect.Intersect(inner, area) : area;
+        }
+        return clip;
+    }
+
+    static SKMatrix PlaceOf(Canvas layer, UIObject node)
+    {
+        var world = node.Transform.ToWorld;
         var scale = layer.PixelsPerUnit;
         return new SKMatrix(
             world.M11 * scale, -world.M21 * scale, world.M41 * scale,

@@ -74,4 +74,8 @@ public sealed class Camera : Component
         return (Edge(w + x), Edge(w - x), Edge(w + y), Edge(w - y));
         static Plane Edge(Vector4 plane) => Plane.Normalize(new Plane(plane));
     }
+
+    protected override void OnEnable() => Engine.World.Cameras.Add(this);
+
+    protected override void OnDisable() => Engine.World.Cameras.Remove(this);
 }

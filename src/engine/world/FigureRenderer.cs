@@ -11,6 +11,9 @@ public sealed class FigureRenderer : Component
     /// <summary>A simpler body for those far away.</summary>
     public Mesh? DistantBody { get; set; }
 
+    /// <summary>Keeps its full body in a crowd, where passers-by get the simple one: stars, and crews at work.</summary>
+    public bool IsFeatured { get; set; }
+
     /// <summary>Size and colours; place, turn and limbs are filled in when it is drawn.</summary>
     public FigureInstance Look { get; set; }
 

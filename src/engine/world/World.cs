@@ -10,8 +10,13 @@ public sealed class World
 
     public List<FigureRenderer> Figures { get; } = [];
 
+    /// <summary>The camera that shows the world: of several, the one that was switched on last.</summary>
+    public Camera? Camera => Cameras.LastOrDefault();
+
     /// <summary>A standing model came, went or changed; its place tells where.</summary>
     public event Action<ModelRenderer>? StandingChanged;
+
+    internal List<Camera> Cameras { get; } = [];
 
     internal List<BoxCollider> Colliders { get; } = [];
 

@@ -22,18 +22,24 @@ public readonly record struct Pose(
         {
             Position = position,
             Scale = scale,
-            Lift = Lift,
-            ArmSpread = ArmSpread,
             Skin = look.Skin.Packed,
             Top = look.Top.Packed,
             Bottom = look.Bottom.Packed,
             Hair = look.Hair.Packed,
         };
         (figure.YawSine, figure.YawCosine) = MathF.SinCos(float.DegreesToRadians(yaw));
+        ApplyTo(ref figure);
+        return figure;
+    }
+
+    /// <summary>Turns the limbs of somebody who is about to be drawn.</summary>
+    public void ApplyTo(ref FigureInstance figure)
+    {
+        figure.Lift = Lift;
+        figure.ArmSpread = ArmSpread;
         (figure.LeftLegSine, figure.LeftLegCosine) = MathF.SinCos(LeftLeg);
         (figure.RightLegSine, figure.RightLegCosine) = MathF.SinCos(RightLeg);
         (figure.LeftArmSine, figure.LeftArmCosine) = MathF.SinCos(LeftArm);
         (figure.RightArmSine, figure.RightArmCosine) = MathF.SinCos(RightArm);
-        return figure;
     }
 }

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Orvanta.Kinetra.Desktop;
+
+/// <summary>What the player, or whoever checks the game, wants from this start of the program.</summary>
+sealed record LaunchOptions
+{
+    public const string Help = """
+        Kinetra: own a film studio in a living city.
+
+          --data DIR      keep everything that is stored in this folder
+          --server URL    play on this game server instead of the one inside the program
+          --size WxH      size of the window in pixels, for example 720x1280
+          --help          show this text
+
+        For those who work on the game:
+          --frames N      close after so many frames and tell how long they took
+          --shot FILE     save the last of these frames as a picture (PNG)
+        """;
+
+    public string DataFolder { get; private init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kinetra");
+
+    /// <summary>Nothing for the server inside the program.</summary>
+    public Uri? Server { get; private init; }
+
+    /// <summary>Nothing for a size that suits the screen.</summary>
+    public (int Width, int Height)? Size { get; private init; }
+
+    public bool ShowsHelp { get; private init; }
+
+    public int? Frames { get; private init; }
+
+    public string? Shot { get; private init; }
+
+    public static LaunchOptions Read(string[] args)
+    {
+        var options = new LaunchOptions();
+        for (var i = 0; i < args.Length; i++)
+        {
+            options = args[i] switch
+            {
+                "--help" or "-h" => options with { ShowsHelp = true },
+                "--data" => options with { DataFolder = Path.GetFullPath(Value(ref i)) },
+                "--server" => options with { Server = ReadServer(Value(ref i)) },
+                "--size" => options with { Size = ReadSize(Value(ref i)) },
+                "--frames" => options with { Frames = ReadNumber(Value(ref i)) },
+                "--shot" => options with { Shot = Path.GetFullPath(Value(ref i)) },
+                _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),
+            };
+        }
+        return options;
+
+        string Value(ref int at) => ++at < args.Length && args[at] != ""
+            ? args[at]
+            : throw new ObstacleException($"{args[at - 1]} needs a value. See --help.");
+    }
+
+    static Uri ReadServer(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
+            ? url
+            : throw new ObstacleException($"\"{text}\" is no address of a game server, such as http://localhost:8080/.");
+
+    static (int, int) ReadSize(string text) =>
+        text.Split('x') is [var width, var height]
+            ? (ReadNumber(width), ReadNumber(height))
+            : throw new ObstacleException($"\"{text}\" is no size, such as 720x1280.");
+
+    static int ReadNumber(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number is > 0 and <= 16_384
+            ? number
+            : throw new ObstacleException($"\"{text}\" is not what this option takes. See --help.");
+}

@@ -1,0 +1,52 @@
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>Draws what the window shows in a frame: the lot, and the interface over it.</summary>
+sealed class FrameRenderer : IDisposable
+{
+    readonly GameEngine engine;
+    readonly WorldPicture picture = new();
+    readonly WorldRenderer world;
+    readonly InterfaceRenderer ui;
+
+    /// <summary>A window must be open.</summary>
+    public FrameRenderer(GameEngine engine)
+    {
+        this.engine = engine;
+        OpenGl.Load();
+        world = new WorldRenderer(engine.World);
+        ui = new InterfaceRenderer(engine);
+    }
+
+    public SmoothEdges SmoothEdges { get; } = new();
+
+    /// <summary>Begins a frame with the lot, or with its last picture while a menu hides it.</summary>
+    public void DrawWorld()
+    {
+        var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        if (engine.World.Camera is { IsRendering: true } camera)
+            DrawWorld(camera, width, height);
+        picture.Show(width, height);
+        Rlgl.DrawRenderBatchActive();
+    }
+
+    public void DrawInterface() => ui.Draw();
+
+    /// <summary>Puts the frame on the screen.</summary>
+    public void Present() => Raylib.EndDrawing();
+
+    public void Dispose() => ui.Dispose();
+
+    void DrawWorld(Camera camera, int width, int height)
+    {
+        Rlgl.DrawRenderBatchActive();
+        world.Update();
+        picture.Begin(width, height, SmoothEdges.IsOn);
+        world.Draw(camera);
+        picture.End();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+}

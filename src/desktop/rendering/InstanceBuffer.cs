@@ -1,0 +1,43 @@
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>The copies of one model that are in view: gathered anew in each frame, sent to the graphics card in one go.</summary>
+sealed unsafe class InstanceBuffer<T>(VertexField[] fields) where T : unmanaged
+{
+    T[] copies = new T[16];
+    uint buffer;
+    int capacity;
+    bool isSent;
+
+    public int Count { get; private set; }
+
+    public void Clear() => (Count, isSent) = (0, false);
+
+    public void Add(in T copy)
+    {
+        if (Count == copies.Length)
+            Array.Resize(ref copies, Count * 2);
+        copies[Count++] = copy;
+    }
+
+    /// <summary>Gives the copies to the model that is bound.</summary>
+    public void Bind()
+    {
+        if (capacity < copies.Length)
+        {
+            if (buffer != 0)
+                Rlgl.UnloadVertexBuffer(buffer);
+            capacity = copies.Length;
+            buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(T), true);
+        }
+        if (!isSent)
+        {
+            fixed (T* first = copies)
+                Rlgl.UpdateVertexBuffer(buffer, first, Count * sizeof(T), 0);
+            isSent = true;
+        }
+        Rlgl.EnableVertexBuffer(buffer);
+        VertexField.Describe(fields, sizeof(T), oncePerCopy: true);
+    }
+}

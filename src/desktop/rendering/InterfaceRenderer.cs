@@ -1,0 +1,81 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>Lays the pictures of all canvases over the lot, the lowest first.</summary>
+sealed class InterfaceRenderer(GameEngine engine) : IDisposable
+{
+    /// <summary>Frames for which a closed menu keeps its picture, in case it is opened again.</summary>
+    const int KeptFrames = 600;
+
+    readonly SkiaPainter painter = new();
+    readonly Dictionary<Canvas, LayerPicture> pictures = [];
+    readonly Dictionary<Canvas, int> lastShown = [];
+
+    /// <summary>Pixels that were painted so far; a resting interface paints none.</summary>
+    public long PaintedPixels => pictures.Values.Sum(picture => picture.PaintedPixels);
+
+    public void Draw()
+    {
+        var layers = engine.Interface.Layers;
+        Paint(layers);
+        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        foreach (var layer in layers)
+            Show(layer);
+        Raylib.EndBlendMode();
+        ForgetClosed();
+    }
+
+    public void Dispose()
+    {
+        foreach (var picture in pictures.Values)
+            picture.Dispose();
+        painter.Dispose();
+    }
+
+    void Paint(List<Canvas> layers)
+    {
+        var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
+        List<LayerPicture> stale = [];
+        foreach (var layer in layers)
+        {
+            lastShown[layer] = engine.Time.Frame;
+            if (!pictures.TryGetValue(layer, out var picture))
+                pictures.Add(layer, picture = new LayerPicture(layer));
+            if (picture.NeedsPaint(window))
+                stale.Add(picture);
+        }
+        if (stale.Count == 0)
+            return;
+        painter.Begin();
+        foreach (var picture in stale)
+            picture.Paint(painter.Context);
+        painter.End();
+    }
+
+    void Show(Canvas layer)
+    {
+        if (Interface.ClipOf(layer) is not { } clip)
+        {
+            pictures[layer].Show();
+            return;
+        }
+        var pixels = SKRectI.Round(clip);
+        Raylib.BeginScissorMode(pixels.Left, pixels.Top, Math.Max(0, pixels.Width), Math.Max(0, pixels.Height));
+        pictures[layer].Show();
+        Raylib.EndScissorMode();
+    }
+
+    void ForgetClosed()
+    {
+        foreach (var (canvas, frame) in lastShown)
+        {
+            if (canvas.IsAlive && engine.Time.Frame - frame < KeptFrames)
+                continue;
+            pictures[canvas].Dispose();
+            pictures.Remove(canvas);
+            lastShown.Remove(canvas);
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>
+/// The kept picture of one canvas. It is painted where the canvas has changed; moving, fading and scaling only move the
+/// picture. Of a canvas that is much larger than the window, it holds the part around what shows.
+/// </summary>
+sealed class LayerPicture(Canvas canvas) : IDisposable
+{
+    /// <summary>A picture holds the whole canvas up to so many windows in width and height.</summary>
+    const float LargestPart = 1.5f;
+
+    /// <summary>Sizes are rounded up, so that a longer text needs no new picture.</summary>
+    const int SizeStep = 32;
+
+    uint texture;
+    GRBackendTexture? handle;
+    SKSurface? surface;
+    SKSizeI size;
+    SKRect area, content, stale;
+    float scale, lastScale;
+
+    /// <summary>Pixels that were painted so far.</summary>
+    public long PaintedPixels { get; private set; }
+
+    /// <summary>Finds out what has to be painted before the picture can be shown, and makes room for it.</summary>
+    public bool NeedsPaint(SKSize window)
+    {
+        var place = Interface.PlaceOf(canvas);
+        if (canvas.IsStale || content.IsEmpty)
+            content = canvas.MeasureArea();
+        if (content.IsEmpty || !place.TryInvert(out var toCanvas))
+            return false;
+        var shown = toCanvas.MapRect(SKRect.Create(window));
+        if (!shown.IntersectsWith(content))
+            return false;
+
+        var isNew = ChooseScale(place) || !area.Contains(SKRect.Intersect(shown, content));
+        if (isNew)
+            MakeRoom(ChooseArea(shown, window));
+        var changed = canvas.IsStale ? canvas.TakeChangedArea() : SKRect.Empty;
+        stale = isNew ? area : SKRect.Intersect(area, changed);
+        return !stale.IsEmpty;
+    }
+
+    public void Paint(GRContext context)
+    {
+        surface ??= SKSurface.Create(context, handle, GRSurfaceOrigin.TopLeft, 0, SKColorType.Rgba8888);
+        var target = surface.Canvas;
+        var saved = target.Save();
+        var pixels = SKRectI.Ceiling(ToPixels(stale), outwards: true);
+        target.ClipRect(pixels);
+        target.Clear(SKColors.Transparent);
+        target.Scale(scale);
+        target.Translate(-area.Left, -area.Top);
+        canvas.Paint(target);
+        target.RestoreToCount(saved);
+        surface.Flush();
+        PaintedPixels += (long)pixels.Width * pixels.Height;
+    }
+
+    public void Show()
+    {
+        if (texture == 0 || content.IsEmpty)
+            return;
+        var corners = Corners();
+        var alpha = (byte)MathF.Round(Math.Clamp(canvas.Alpha, 0, 1) * 255);
+        Rlgl.SetTexture(texture);
+        Rlgl.Begin(DrawMode.Quads);
+        Rlgl.Color4ub(alpha, alpha, alpha, alpha);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            Rlgl.TexCoord2f(i is 2 or 3 ? 1 : 0, i is 1 or 2 ? 1 : 0);
+            Rlgl.Vertex2f(corners[i].X, corners[i].Y);
+        }
+        Rlgl.End();
+        Rlgl.SetTexture(0);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        handle?.Dispose();
+        if (texture != 0)
+            Rlgl.UnloadTexture(texture);
+        (surface, handle, texture) = (null, null, 0);
+    }
+
+    /// <summary>Where the corners are in the window: upper left, lower left, lower right, upper right.</summary>
+    SKPoint[] Corners()
+    {
+        var place = Interface.PlaceOf(canvas);
+        var isPlain = place.SkewX == 0 && place.SkewY == 0 && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
+        if (!isPlain)
+            return place.MapPoints([new(area.Left, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom), new(area.Right, area.Top)]);
+
+        // Whole pixels keep texts crisp.
+        var corner = place.MapPoint(area.Left, area.Top);
+        var (left, top) = (MathF.Round(corner.X), MathF.Round(corner.Y));
+        return [new(left, top), new(left, top + size.Height), new(left + size.Width, top + size.Height), new(left + size.Width, top)];
+    }
+
+    /// <summary>Paints in the size that the canvas is shown in, but not anew for each step while that changes.</summary>
+    bool ChooseScale(SKMatrix place)
+    {
+        var shown = MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
+        var isAtRest = MathF.Abs(shown - lastScale) < .0001f;
+        lastScale = shown;
+        if (scale == 0)
+            scale = canvas.PixelsPerUnit;
+        else if (isAtRest && MathF.Abs(shown - scale) > .0001f)
+            scale = shown;
+        else
+            return false;
+        return true;
+    }
+
+    SKRect ChooseArea(SKRect shown, SKSize window)
+    {
+        var fits = content.Width * scale <= window.Width * LargestPart && content.Height * scale <= window.Height * LargestPart;
+        return fits ? content : SKRect.Intersect(content, SKRect.Inflate(shown, shown.Width / 4, shown.Height / 4));
+    }
+
+    /// <summary>Makes a picture for a part of the canvas, whose corner lies on a whole pixel.</summary>
+    void MakeRoom(SKRect part)
+    {
+        var (left, top) = (MathF.Floor(part.Left * scale), MathF.Floor(part.Top * scale));
+        var wanted = new SKSizeI(RoundUp(part.Right * scale - left), RoundUp(part.Bottom * scale - top));
+        area = SKRect.Create(left / scale, top / scale, wanted.Width / scale, wanted.Height / scale);
+        if (wanted == size && texture != 0)
+            return;
+        Dispose();
+        size = wanted;
+        texture = RenderTexture.CreateTexture(size.Width, size.Height);
+        handle = new GRBackendTexture(size.Width, size.Height, false, new GRGlTextureInfo(OpenGl.Texture2D, texture, OpenGl.Rgba8));
+
+        static int RoundUp(float pixels) => ((int)MathF.Ceiling(pixels) + SizeStep - 1) / SizeStep * SizeStep;
+    }
+
+    SKRect ToPixels(SKRect part)
+    {
+        part.Offset(-area.Left, -area.Top);
+        return new SKRect(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>
+/// A model on the graphics card. The lot's camera never turns, so of a model that stands squarely on the street grid
+/// only the triangles towards the camera are drawn: there is an order of them for each of the four ways to stand.
+/// </summary>
+sealed unsafe class MeshBuffer
+{
+    const int Ways = 4;
+
+    readonly uint vertexArray, indexBuffer;
+    readonly int indexCount;
+    readonly int[] facing = [-1, -1, -1, -1];
+
+    public MeshBuffer(Mesh mesh)
+    {
+        Mesh = mesh;
+        indexCount = mesh.Indices.Length;
+        vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(vertexArray);
+        fixed (MeshVertex* corners = mesh.Vertices)
+            Rlgl.LoadVertexBuffer(corners, mesh.Vertices.Length * MeshVertex.Size, false);
+        VertexField.Describe(VertexField.OfCorner, MeshVertex.Size);
+        indexBuffer = Rlgl.LoadVertexBufferElement(null, indexCount * Ways * sizeof(ushort), false);
+        fixed (ushort* indices = mesh.Indices)
+            Rlgl.UpdateVertexBufferElements(indexBuffer, indices, indexCount * sizeof(ushort), 0);
+        Rlgl.DisableVertexArray();
+    }
+
+    public Mesh Mesh { get; }
+
+    /// <summary>Draws copies of the model, complete or without what a model turned that way never shows.</summary>
+    public void Draw<T>(InstanceBuffer<T> copies, int? quarterTurns = null) where T : unmanaged
+    {
+        if (copies.Count == 0)
+            return;
+        Rlgl.EnableVertexArray(vertexArray);
+        copies.Bind();
+        if (quarterTurns is { } way)
+            Rlgl.DrawVertexArrayElementsInstanced(way * indexCount, FacingCount(way), null, copies.Count);
+        else
+            Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, copies.Count);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Sorts the triangles when somebody first stands that way.</summary>
+    int FacingCount(int way)
+    {
+        if (facing[way] >= 0)
+            return facing[way];
+        var towardsEye = Vector3.Transform(LotCamera.TowardsEye, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -way * MathF.PI / 2));
+        var (sorted, count) = Mesh.SortedTowards(towardsEye);
+        fixed (ushort* indices = sorted)
+            Rlgl.UpdateVertexBufferElements(indexBuffer, indices, indexCount * sizeof(ushort), way * indexCount * sizeof(ushort));
+        return facing[way] = count;
+    }
+}

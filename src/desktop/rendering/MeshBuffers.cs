@@ -1,0 +1,14 @@
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>Every model that was drawn so far, ready on the graphics card.</summary>
+sealed class MeshBuffers
+{
+    readonly Dictionary<Mesh, MeshBuffer> buffers = [];
+
+    public MeshBuffer Get(Mesh mesh)
+    {
+        if (!buffers.TryGetValue(mesh, out var buffer))
+            buffers.Add(mesh, buffer = new MeshBuffer(mesh));
+        return buffer;
+    }
+}

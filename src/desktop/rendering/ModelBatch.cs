@@ -1,0 +1,29 @@
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>All standing models of one mesh that are turned the same way, drawn together.</summary>
+sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns)
+{
+    readonly InstanceBuffer<Placement> copies = new(VertexField.OfPlacement);
+    readonly bool hasLeaves = mesh.Mesh.Vertices.ToArray().Any(corner => corner.Surface == (byte)Surface.Leaf);
+
+    public List<StandingModel> Models { get; } = [];
+
+    public void Draw(View view)
+    {
+        copies.Clear();
+        foreach (var model in Models)
+            if (model.IsIn(view))
+                copies.Add(hasLeaves ? model.At(view.Now) : model.Place);
+        mesh.Draw(copies, quarterTurns);
+    }
+
+    /// <summary>Draws every side of all that shades a piece of ground.</summary>
+    public void DrawCasters(GroundArea? area)
+    {
+        copies.Clear();
+        foreach (var model in Models)
+            if (model.ShadedArea is { } shaded && (area is null || shaded.Touches(area.Value)))
+                copies.Add(model.Place);
+        mesh.Draw(copies);
+    }
+}

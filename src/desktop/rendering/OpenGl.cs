@@ -1,0 +1,107 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>The few functions of the graphics card that Raylib does not pass on. Load them once a window is open.</summary>
+static unsafe class OpenGl
+{
+    public const int Byte = 0x1400, UnsignedByte = 0x1401, Float = 0x1406;
+    public const int Texture2D = 0x0DE1, Rgba8 = 0x8058, Depth24 = 0x81A6;
+    public const int MinFilter = 0x2801, MagFilter = 0x2800, WrapX = 0x2802, WrapY = 0x2803;
+    public const int Nearest = 0x2600, Linear = 0x2601, ClampToEdge = 0x812F;
+    public const int CompareMode = 0x884C, CompareFunction = 0x884D, CompareToReference = 0x884E, LessOrEqual = 0x0203, None = 0;
+    public const int ColourPoint = 0x8CE0, DepthPoint = 0x8D00;
+    public const int StencilTest = 0x0B90, ScissorTest = 0x0C11, Multisampling = 0x809D;
+    public const int UnpackRowLength = 0x0CF2, UnpackAlignment = 0x0CF5;
+
+    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourBit = 0x4000;
+
+    static delegate* unmanaged<int, int, int, void> texParameter;
+    static delegate* unmanaged<int, uint, void> bindSampler;
+    static delegate* unmanaged<int, int, void> pixelStore;
+    static delegate* unmanaged<int, void> enable, disable;
+    static delegate* unmanaged<int, uint*, void> generateRenderbuffers, deleteRenderbuffers;
+    static delegate* unmanaged<int, uint, void> bindRenderbuffer, bindFramebuffer;
+    static delegate* unmanaged<int, int, int, int, int, void> renderbufferStorage;
+    static delegate* unmanaged<int, int, int, uint, void> attachRenderbuffer;
+    static delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer;
+    static delegate* unmanaged<void> finish;
+
+    public static void Load()
+    {
+        texParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
+        bindSampler = (delegate* unmanaged<int, uint, void>)Find("glBindSampler");
+        pixelStore = (delegate* unmanaged<int, int, void>)Find("glPixelStorei");
+        enable = (delegate* unmanaged<int, void>)Find("glEnable");
+        disable = (delegate* unmanaged<int, void>)Find("glDisable");
+        generateRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+        deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+        bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
+        bindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
+        renderbufferStorage = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
+        attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
+        blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+        finish = (delegate* unmanaged<void>)Find("glFinish");
+    }
+
+    /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
+    public static void TexParameter(int parameter, int value) => texParameter(Texture2D, parameter, value);
+
+    public static void BindSampler(int slot, uint sampler) => bindSampler(slot, sampler);
+
+    public static void PixelStore(int parameter, int value) => pixelStore(parameter, value);
+
+    public static void Enable(int ability) => enable(ability);
+
+    public static void Disable(int ability) => disable(ability);
+
+    /// <summary>Waits until everything asked for has been drawn.</summary>
+    public static void Finish() => finish();
+
+    public static uint CreateRenderbuffer(int samples, int format, int width, int height)
+    {
+        uint id;
+        generateRenderbuffers(1, &id);
+        bindRenderbuffer(Renderbuffer, id);
+        renderbufferStorage(Renderbuffer, samples, format, width, height);
+        bindRenderbuffer(Renderbuffer, 0);
+        return id;
+    }
+
+    public static void DeleteRenderbuffer(uint id) => deleteRenderbuffers(1, &id);
+
+    /// <summary>Gives a renderbuffer to the framebuffer that is bound.</summary>
+    public static void AttachRenderbuffer(int point, uint id) => attachRenderbuffer(Framebuffer, point, Renderbuffer, id);
+
+    /// <summary>Copies the colours of one framebuffer to another one, and mixes its samples on the way.</summary>
+    public static void Resolve(uint from, uint to, int width, int height)
+    {
+        bindFramebuffer(ReadFramebuffer, from);
+        bindFramebuffer(DrawFramebuffer, to);
+        blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColourBit, Nearest);
+    }
+
+    static nint Find(string name) => Look(name) is var address and not 0
+        ? address
+        : throw new ObstacleException($"This graphics driver lacks {name}: OpenGL 3.3 is needed. Update the driver.");
+
+    static nint Look(string name)
+    {
+        if (OperatingSystem.IsMacOS())
+            return Export("/System/Library/Frameworks/OpenGL.framework/OpenGL", name);
+        if (!OperatingSystem.IsWindows())
+            return Ask(Export("libGL.so.1", "glXGetProcAddressARB"), name);
+        var address = Ask(Export("opengl32.dll", "wglGetProcAddress"), name);
+        return address != 0 ? address : Export("opengl32.dll", name);
+    }
+
+    static nint Export(string library, string name) =>
+        NativeLibrary.TryGetExport(NativeLibrary.Load(library), name, out var address) ? address : 0;
+
+    static nint Ask(nint getProcAddress, string name)
+    {
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
+            return ((delegate* unmanaged<byte*, nint>)getProcAddress)(text);
+    }
+}

@@ -1,0 +1,56 @@
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>A picture that the graphics card paints for itself: colours, or how far away things are.</summary>
+sealed unsafe class RenderTexture : IDisposable
+{
+    RenderTexture(uint texture, FramebufferAttachType content, int width, int height)
+    {
+        (Texture, Width, Height) = (texture, width, height);
+        Framebuffer = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(Framebuffer);
+        Rlgl.FramebufferAttach(Framebuffer, texture, content, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.DisableFramebuffer();
+    }
+
+    public uint Texture { get; }
+
+    public uint Framebuffer { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public static RenderTexture OfColour(int width, int height) =>
+        new(CreateTexture(width, height), FramebufferAttachType.ColorChannel0, width, height);
+
+    public static RenderTexture OfColour(int side) => OfColour(side, side);
+
+    public static RenderTexture OfDepth(int side) =>
+        new(Rlgl.LoadTextureDepth(side, side, false), FramebufferAttachType.Depth, side, side);
+
+    /// <summary>An empty texture that is read smoothly and never repeats.</summary>
+    public static uint CreateTexture(int width, int height)
+    {
+        var texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(texture, OpenGl.MagFilter, OpenGl.Linear);
+        Rlgl.TextureParameters(texture, OpenGl.MinFilter, OpenGl.Linear);
+        Rlgl.TextureParameters(texture, OpenGl.WrapX, OpenGl.ClampToEdge);
+        Rlgl.TextureParameters(texture, OpenGl.WrapY, OpenGl.ClampToEdge);
+        return texture;
+    }
+
+    /// <summary>Everything is drawn into this picture until another one begins.</summary>
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(Framebuffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(Framebuffer);
+        Rlgl.UnloadTexture(Texture);
+    }
+}

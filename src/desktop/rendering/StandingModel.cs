@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>A house, a tree, a piece of street: where it stands is worked out once and kept until it changes.</summary>
+sealed class StandingModel
+{
+    readonly float windPhase;
+    readonly int version;
+    readonly ModelRenderer renderer;
+    readonly Placement place;
+    readonly float radius;
+
+    public StandingModel(ModelRenderer renderer)
+    {
+        this.renderer = renderer;
+        Mesh = renderer.Mesh!;
+        place = PlaceOf(renderer);
+        version = renderer.Transform.Version;
+        radius = Mesh.Radius * place.Scale;
+        windPhase = place.Position.X * .7f + place.Position.Z;
+        if (renderer is { CastsShadow: true, IsGround: false })
+            ShadedArea = GroundArea.ShadedBy(Mesh, place);
+    }
+
+    public Mesh Mesh { get; }
+
+    public bool IsGround => renderer.IsGround;
+
+    /// <summary>The ground whose light depends on this model.</summary>
+    public GroundArea? ShadedArea { get; }
+
+    /// <summary>Whether somebody has moved it after all.</summary>
+    public bool HasMoved => renderer.Transform.Version != version;
+
+    public ref readonly Placement Place => ref place;
+
+    /// <summary>How often it is turned by a right angle; nothing when it stands askew.</summary>
+    public int? QuarterTurns
+    {
+        get
+        {
+            var turns = MathF.Atan2(place.TurnSine, place.TurnCosine) / (MathF.PI / 2);
+            var whole = MathF.Round(turns);
+            return MathF.Abs(turns - whole) < .01f ? (int)whole & 3 : null;
+        }
+    }
+
+    public bool IsIn(View view) => view.Shows(place.Position, radius);
+
+    /// <summary>The model as the wind has it at a moment.</summary>
+    public Placement At(double now)
+    {
+        var (x, z) = MathF.SinCos((float)(now * 1.3 % MathF.Tau) + windPhase);
+        return place with { Sway = new Vector2(x * .012f, z * .009f) };
+    }
+
+    public static Placement PlaceOf(ModelRenderer renderer)
+    {
+        var world = renderer.Transform.ToWorld;
+        return new Placement
+        {
+            Position = world.Translation,
+            Shade = renderer.Shade,
+            TurnSine = world.M31,
+            TurnCosine = world.M33,
+        };
+    }
+}

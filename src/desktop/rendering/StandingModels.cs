@@ -1,0 +1,68 @@
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>Everything on the lot that never moves by itself, sorted for drawing. It knows which ground needs new light.</summary>
+sealed class StandingModels
+{
+    readonly MeshBuffers meshes;
+    readonly Dictionary<ModelRenderer, StandingModel> models = [];
+    readonly Dictionary<(Mesh, int?), ModelBatch> houses = [], ground = [];
+    readonly HashSet<ModelRenderer> changed;
+
+    public StandingModels(World world, MeshBuffers meshes)
+    {
+        this.meshes = meshes;
+        changed = [.. world.Standing];
+        world.StandingChanged += model => changed.Add(model);
+    }
+
+    /// <summary>Follows what has changed since the last frame and answers the ground that is lit differently now.</summary>
+    public GroundArea? Update()
+    {
+        foreach (var (renderer, model) in models)
+            if (model.HasMoved)
+                changed.Add(renderer);
+
+        GroundArea? area = null;
+        foreach (var renderer in changed)
+        {
+            if (models.Remove(renderer, out var before))
+            {
+                BatchOf(before).Models.Remove(before);
+                area = before.ShadedArea?.Join(area) ?? area;
+            }
+            if (renderer is not { IsActiveAndEnabled: true, Mesh: not null })
+                continue;
+            var now = new StandingModel(renderer);
+            models.Add(renderer, now);
+            BatchOf(now).Models.Add(now);
+            area = now.ShadedArea?.Join(area) ?? area;
+        }
+        changed.Clear();
+        return area;
+    }
+
+    public void Draw(View view) => Draw(houses, view);
+
+    public void DrawGround(View view) => Draw(ground, view);
+
+    public void DrawCasters(GroundArea? area)
+    {
+        foreach (var batch in houses.Values)
+            batch.DrawCasters(area);
+    }
+
+    static void Draw(Dictionary<(Mesh, int?), ModelBatch> batches, View view)
+    {
+        foreach (var batch in batches.Values)
+            batch.Draw(view);
+    }
+
+    ModelBatch BatchOf(StandingModel model)
+    {
+        var batches = model.IsGround ? ground : houses;
+        var key = (model.Mesh, model.QuarterTurns);
+        if (!batches.TryGetValue(key, out var batch))
+            batches.Add(key, batch = new ModelBatch(meshes.Get(model.Mesh), model.QuarterTurns));
+        return batch;
+    }
+}

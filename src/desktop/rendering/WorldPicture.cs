@@ -1,0 +1,86 @@
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop.Rendering;
+
+/// <summary>
+/// The picture of the lot, apart from the window: its edges can be smoothed or not at any time, and behind a full-screen
+/// menu the last one is simply shown again.
+/// </summary>
+sealed class WorldPicture
+{
+    const int Samples = 4;
+
+    RenderTexture? picture;
+    uint smoothFramebuffer, colours, depths;
+    bool isSmooth;
+
+    /// <summary>Whether there is anything to show.</summary>
+    public bool IsDrawn { get; private set; }
+
+    public void Begin(int width, int height, bool smooth)
+    {
+        Rlgl.DrawRenderBatchActive();
+        if (picture?.Width != width || picture.Height != height || isSmooth != smooth)
+            Create(width, height, smooth);
+        Rlgl.EnableFramebuffer(smooth ? smoothFramebuffer : picture!.Framebuffer);
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.EnableDepthMask();
+        var haze = LotLight.Haze * 255;
+        Rlgl.ClearColor((byte)haze.X, (byte)haze.Y, (byte)haze.Z, 255);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    public void End()
+    {
+        if (isSmooth)
+            OpenGl.Resolve(smoothFramebuffer, picture!.Framebuffer, picture.Width, picture.Height);
+        Rlgl.DisableFramebuffer();
+        IsDrawn = true;
+    }
+
+    /// <summary>Fills the window with the picture.</summary>
+    public void Show(int width, int height)
+    {
+        if (picture is null)
+            return;
+        var texture = new Texture2D
+        {
+            Id = picture.Texture,
+            Width = picture.Width,
+            Height = picture.Height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        var upright = new Rectangle(0, 0, picture.Width, -picture.Height);
+        Raylib.DrawTexturePro(texture, upright, new Rectangle(0, 0, width, height), default, 0, Color.White);
+    }
+
+    void Create(int width, int height, bool smooth)
+    {
+        Release();
+        isSmooth = smooth;
+        picture = RenderTexture.OfColour(width, height);
+        depths = OpenGl.CreateRenderbuffer(smooth ? Samples : 0, OpenGl.Depth24, width, height);
+        picture.Begin();
+        if (smooth)
+        {
+            smoothFramebuffer = Rlgl.LoadFramebuffer();
+            Rlgl.EnableFramebuffer(smoothFramebuffer);
+            colours = OpenGl.CreateRenderbuffer(Samples, OpenGl.Rgba8, width, height);
+            OpenGl.AttachRenderbuffer(OpenGl.ColourPoint, colours);
+        }
+        OpenGl.AttachRenderbuffer(OpenGl.DepthPoint, depths);
+    }
+
+    void Release()
+    {
+        if (picture is null)
+            return;
+        picture.Dispose();
+        OpenGl.DeleteRenderbuffer(depths);
+        if (!isSmooth)
+            return;
+        OpenGl.DeleteRenderbuffer(colours);
+        Rlgl.UnloadFramebuffer(smoothFramebuffer);
+    }
+}

@@ -1,0 +1,93 @@
+using System.Diagnostics;
+using Orvanta.Kinetra.Desktop.Rendering;
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop;
+
+/// <summary>The window in which the studio is seen and run, from its opening to its closing.</summary>
+sealed class GameWindow : IDisposable
+{
+    /// <summary>Longer frames count as so many seconds: a machine that woke up doesn't throw everybody across the lot.</summary>
+    const float LongestStep = 1 / 3f;
+
+    const float MillimetresPerInch = 25.4f, UsualDotsPerInch = 96;
+
+    volatile bool isAskedToClose;
+
+    public GameWindow((int Width, int Height)? size)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        var (width, height) = size ?? (1280, 800);
+        Raylib.InitWindow(width, height, "Kinetra");
+        if (!Raylib.IsWindowReady())
+            throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(360, 480);
+    }
+
+    /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
+    public void Close() => isAskedToClose = true;
+
+    /// <summary>Plays until the window is closed.</summary>
+    public void Run(GameEngine engine, FrameMeter? meter = null)
+    {
+        using var renderer = new FrameRenderer(engine);
+        var input = new InputDevices(engine.Input);
+        var life = new WindowLife(engine);
+        var clock = Stopwatch.StartNew();
+        while (!isAskedToClose && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
+        {
+            FitScreen(engine.Screen);
+            life.Follow();
+            if (Raylib.IsWindowMinimized())
+            {
+                Rest(clock);
+                continue;
+            }
+            var delta = (float)clock.Elapsed.TotalSeconds;
+            clock.Restart();
+            meter?.Begin();
+            input.Read();
+            engine.Step(Math.Min(delta, LongestStep));
+            meter?.Mark("logic");
+            renderer.DrawWorld();
+            meter?.Mark("lot");
+            renderer.DrawInterface();
+            meter?.Mark("interface");
+            meter?.End();
+            renderer.Present();
+            renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
+            if (meter is null)
+                WaitForNextFrame(clock, engine.Time.TargetFrameRate);
+        }
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
+    static void WaitForNextFrame(Stopwatch clock, int frameRate)
+    {
+        var left = .95 / frameRate - clock.Elapsed.TotalSeconds;
+        if (left > 0)
+            Raylib.WaitTime(left);
+    }
+
+    static void Rest(Stopwatch clock)
+    {
+        Raylib.WaitTime(.05);
+        Raylib.PollInputEvents();
+        clock.Restart();
+    }
+
+    /// <summary>Tells the game how large its stage is.</summary>
+    public static void FitScreen(Screen screen)
+    {
+        screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var monitor = Raylib.GetCurrentMonitor();
+        var width = Raylib.GetMonitorPhysicalWidth(monitor);
+        screen.DotsPerInch = width > 0
+            ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width
+            : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
+    }
+}

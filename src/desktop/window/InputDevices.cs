@@ -1,0 +1,55 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Orvanta.Kinetra.Desktop;
+
+/// <summary>Passes mouse and keyboard on to the game.</summary>
+sealed class InputDevices(FilteredInputModule input)
+{
+    static readonly Dictionary<KeyboardKey, Key> keys = new()
+    {
+        [KeyboardKey.Escape] = Key.Escape,
+        [KeyboardKey.Enter] = Key.Enter,
+        [KeyboardKey.KpEnter] = Key.Enter,
+        [KeyboardKey.Backspace] = Key.Backspace,
+        [KeyboardKey.Delete] = Key.Delete,
+        [KeyboardKey.Left] = Key.Left,
+        [KeyboardKey.Right] = Key.Right,
+        [KeyboardKey.Home] = Key.Home,
+        [KeyboardKey.End] = Key.End,
+        [KeyboardKey.Space] = Key.Space,
+        [KeyboardKey.A] = Key.A,
+        [KeyboardKey.D] = Key.D,
+        [KeyboardKey.One] = Key.One,
+        [KeyboardKey.Two] = Key.Two,
+        [KeyboardKey.Three] = Key.Three,
+        [KeyboardKey.F1] = Key.F1,
+    };
+
+    Vector2 position;
+
+    public void Read()
+    {
+        ReadMouse();
+        foreach (var (pressed, key) in keys)
+            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed))
+                input.KeyDown(key);
+        while (Raylib.GetCharPressed() is var letter and not 0)
+            if (letter <= char.MaxValue)
+                input.Type((char)letter);
+    }
+
+    void ReadMouse()
+    {
+        var before = position;
+        position = Raylib.GetMousePosition();
+        if (position != before)
+            input.PointerMove(position);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+            input.PointerDown(position);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+            input.PointerUp(position);
+        if (Raylib.GetMouseWheelMove() is var steps and not 0)
+            input.Wheel(position, steps);
+    }
+}

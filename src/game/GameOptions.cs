@@ -1,0 +1,14 @@
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>What the program around the game tells it at the start.</summary>
+public sealed record GameOptions
+{
+    /// <summary>Where the game keeps its saves.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Base address of the game server, ending in "/".</summary>
+    public required string ServerUrl { get; init; }
+
+    /// <summary>What calls to the server are signed with.</summary>
+    public string ServerSecret { get; init; } = "";
+}
