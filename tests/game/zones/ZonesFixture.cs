@@ -65,6 +65,7 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
 
             void Listen<T>() where T : class => builder.RegisterInstance(Ear.Of<T>(Heard));
         });
+        Get<Scenes>().Lasting.Injector = Get<IInjector>();
         GameData = Get<KinetraGameStaticModel>();
     }
 
@@ -119,13 +120,13 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
         return zone;
     }
 
-    /// <summary>An improvement tier of one upgrade with two levels, each for 10.</summary>
+    /// <summary>An improvement tier of one upgrade, which sells two levels for 10 each.</summary>
     public void AddTier(string id, string upgradeId, params float[] bonusValue)
     {
         GameData.improvementTiers[id] = new UpgradeTierStaticModel { id = id, upgrades = [upgradeId] };
         GameData.upgrades[upgradeId] = new UpgradeStaticModel
         {
-            id = upgradeId, maxLevel = 2, levelUpCost = [10], bonusValue = bonusValue,
+            id = upgradeId, maxLevel = 4, maxLevelPerTier = [2, 4], levelUpCost = [10], bonusValue = bonusValue,
             systemTypeRaw = "CURRENCY", subsystemTypeRaw = "LONG_TERM", resourceTypeRaw = "MONEY", scopeTypeRaw = "LOCAL",
         };
     }
