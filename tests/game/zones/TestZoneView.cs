@@ -20,7 +20,7 @@ sealed class TestZoneView : IKinetraZoneView
 
     public IReadOnlyList<ISlotView> Slots { get; init; } = [new TestPlace(eSlotType.BUILD_ZONE), new TestPlace(eSlotType.EMPLOYEE)];
 
-    public SceneObject? InProcessWidgetParent => null;
+    public SceneObject? InProcessWidgetParent { get; init; }
 
     public string[] Look()
     {
