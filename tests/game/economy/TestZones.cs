@@ -20,8 +20,6 @@ sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZo
 
     public UpgradeController? PremiumUpgrade { get; set; }
 
-    float IFilmResourceGenerator.GetSingleAmountProductionTime() => 1;
-
     IZoneUpgrades IStudioZone.Upgrades => this;
 
     IEnumerable<UpgradeController> IZoneUpgrades.Upgrades => TierUpgrades;
