@@ -1,15 +1,26 @@
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Saves;
 using Orvanta.Times;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>Gathers the studio's save from its features.</summary>
-public sealed class PersistentModelGeneratorService(ITimeService time) : IPersistentModelGeneratorService<GamePersistentModel>
+/// <summary>Gathers the studio's save from its features, most of which ask for saves themselves.</summary>
+public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorService<GamePersistentModel>
 {
     const int PERSISTENT_VERSION = 1;
 
     [Inject]
     IKinetraSaveService SaveService { get; set; } = null!;
+
+    [Inject]
+    IStatisticsSystem Statistics { get; set; } = null!;
+
+    [Inject]
+    ICurrencyService Currency { get; set; } = null!;
+
+    [Inject]
+    ITimeService Time { get; set; } = null!;
 
     public GamePersistentModel CreateNewPersistentModel() => new();
 
@@ -18,7 +29,9 @@ public sealed class PersistentModelGeneratorService(ITimeService time) : IPersis
     {
         var model = SaveService.GetLastSerializedModel<GamePersistentModel>() ?? CreateNewPersistentModel();
         model.version = PERSISTENT_VERSION;
-        model.timestamp = time.RealTime;
+        Statistics.Save();
+        model.currencies = Currency.GeneratePersistentData();
+        model.timestamp = Time.RealTime;
         return model;
     }
 }

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Game;
+
 namespace Orvanta.Core;
 
 /// <summary>
@@ -17,9 +19,14 @@ public static class TaskGraphs
         .Then(new TaskEnterScene { sceneName = KernelScene.GameSceneName });
 
     public static TaskGraph EnterGameScene() => new TaskGraph("Enter tasks")
+        .Boot(new TaskLoadGame())
+        .Boot(new TaskInitializeGame())
+        .Then(new TaskStartGame())
         .Then(new TaskEnableInactivityCheck());
 
-    public static TaskGraph ExitGameScene() => new("Exit tasks");
+    public static TaskGraph ExitGameScene() => new TaskGraph("Exit tasks")
+        .Boot(new TaskPauseGame())
+        .Boot(new TaskCleanGame());
 
     /// <summary>Back to the start, with everything made anew.</summary>
     public static TaskGraph Restart() => new TaskGraph("Restart tasks")

@@ -1,0 +1,32 @@
+using Autofac;
+using Autofac.Core;
+using Orvanta.Cameras;
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>The scene in which the studio is played.</summary>
+public static class GameScene
+{
+    /// <param name="program">The services that all scenes share.</param>
+    /// <param name="installers">What the scene has beside the studio's features, such as its menus.</param>
+    public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
+    {
+        var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), new CameraBounds3dZoom() };
+        var studio = new GameSceneInstaller
+        {
+            Options = options,
+            CameraBounds3D = camera.Get<CameraBounds3d>()!,
+            TimedJobViewPrefab = new Template("TimedJobView", () => new SceneObject()),
+        };
+        var cameraInstaller = new CameraGameInstaller
+        {
+            WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
+        };
+
+        var services = SceneContext.Open(scene, program, [cameraInstaller, studio, .. installers]).Container;
+        scene.Add(camera);
+        scene.Add(new SceneObject("GameSystem") { services.Resolve<GameSystem>() });
+        scene.Add(KernelScene.Controller(KernelScene.GameScene, TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
+    }
+}

@@ -1,0 +1,59 @@
+using Autofac;
+using Autofac.Core;
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.TimedJobs;
+using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Saves;
+using Orvanta.Times;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>Puts the studio together from its features. Later ones may bind anew what earlier ones have bound, so their order is fixed.</summary>
+public sealed class GameSceneInstaller : Module
+{
+    public required GameOptions Options { get; init; }
+
+    public required CameraBounds3d CameraBounds3D { get; init; }
+
+    /// <summary>The gauge over a place of work.</summary>
+    public required Template TimedJobViewPrefab { get; init; }
+
+    IModule[] Features =>
+    [
+        new StatisticsGameInstaller(),
+        new CurrencyInstaller(),
+        new SaveCoreInstaller<GamePersistentModel>(Options.DataFolder),
+        new SaveGameInstaller(),
+        new WagesModuleInstaller(),
+        new WagesGameInstaller(),
+        new KinetraTimedJobsInstaller(TimedJobViewPrefab),
+        new PrefabCollectionLoaderModuleInstaller(),
+        new ZonesModuleInstaller(),
+        new TimeGameInstaller(),
+        new SceneFinderModuleInstaller(),
+        new UpgradeModuleInstaller(),
+        new UpgradeGameInstaller(),
+        new BonusGameInstaller(),
+        new EconomyBalanceModuleInstaller(),
+        new EconomyBalanceGameInstaller(),
+        new SelectModuleInstaller(),
+        new InputModuleInstaller(),
+        new KinetraSaveModuleInstaller(),
+    ];
+
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<GameSystem>();
+        builder.BindInstance(CameraBounds3D);
+        builder.BindInstance(CameraBounds3D.CurrentCamera);
+        foreach (var feature in Features)
+            builder.RegisterModule(feature);
+    }
+}

@@ -1,0 +1,108 @@
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Saves;
+using Orvanta.TimedJobs;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>The studio at work: sets up all features, gives each its turn in every frame, and takes them down again.</summary>
+/// <remarks>Features count on what comes before them, so the order of each list below is fixed.</remarks>
+public sealed class GameSystem(
+    ITimedJobsSystem timedJobsSystem,
+    ICameraService cameraService,
+    IStatisticsSystem statisticsSystem,
+    UISystem uiSystem,
+    IWagesService wagesService,
+    ICurrencyService currencyService,
+    IZonesSystem zonesSystem,
+    IEconomyBalanceService economyBalanceService,
+    ISelectService selectService,
+    IKinetraSaveService saveService,
+    IInputService inputService) : Component, IUpdated, IApplicationListener
+{
+    /// <summary>Nothing in the game bears this name, so nothing can be pressed until a start-up task unlocks the input.</summary>
+    const string StartLock = "q7x2m9v4k1z8w3t6";
+
+    public bool IsGameplayRunning { get; private set; }
+
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize()
+    {
+        if (IsInitialized)
+            return;
+
+        zonesSystem.Initialize();
+        timedJobsSystem.Initialize();
+        currencyService.Initialize();
+        cameraService.Initialize();
+        statisticsSystem.Initialize();
+        wagesService.Initialize();
+        economyBalanceService.Initialize();
+        uiSystem.Initialize();
+        selectService.Initialize();
+
+        inputService.LockInput(StartLock);
+        IsInitialized = true;
+    }
+
+    public void StartGame() => ResumeGameplay();
+
+    public void ResumeGameplay() => IsGameplayRunning = true;
+
+    public void PauseGameplay() => IsGameplayRunning = false;
+
+    public void Dispose()
+    {
+        if (!IsInitialized)
+            return;
+
+        uiSystem.Dispose();
+        zonesSystem.Dispose();
+        timedJobsSystem.Dispose();
+        cameraService.Dispose();
+        statisticsSystem.Dispose();
+        currencyService.Dispose();
+        wagesService.Dispose();
+        economyBalanceService.Dispose();
+        selectService.Dispose();
+        IsInitialized = false;
+    }
+
+    void IUpdated.Update(float delta)
+    {
+        if (!IsInitialized || !IsGameplayRunning)
+            return;
+
+        timedJobsSystem.Tick(delta);
+        cameraService.Tick(delta);
+        uiSystem.Tick(delta);
+        zonesSystem.Tick(delta);
+        economyBalanceService.Tick(delta);
+    }
+
+    void IApplicationListener.OnFocusChanged(bool hasFocus)
+    {
+        if (!hasFocus)
+            SaveGame();
+    }
+
+    void IApplicationListener.OnPauseChanged(bool isPaused)
+    {
+        if (isPaused)
+            SaveGame();
+    }
+
+    void IApplicationListener.OnQuit() => SaveGame();
+
+    void SaveGame()
+    {
+        if (IsGameplayRunning)
+            saveService.Save();
+    }
+}

@@ -1,0 +1,70 @@
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Saves;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>Sets up all features, then gives them back what they had saved. Zones, films and quests get theirs with the city.</summary>
+public sealed class TaskInitializeGame : Core.Task
+{
+    [Inject]
+    GameSystem GameSystem { get; set; } = null!;
+
+    [Inject]
+    IKinetraSaveService SaveService { get; set; } = null!;
+
+    [Inject]
+    ICurrencyService CurrencyService { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        GameSystem.Initialize();
+        if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { } studio)
+            HandBack(studio);
+        Complete();
+    }
+
+    void HandBack(GamePersistentModel studio)
+    {
+        CurrencyService.LoadPersistentData(studio.currencies);
+    }
+}
+
+/// <summary>From here on the studio lives.</summary>
+public sealed class TaskStartGame : Core.Task
+{
+    [Inject]
+    GameSystem GameSystem { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        GameSystem.StartGame();
+        Complete();
+    }
+}
+
+/// <summary>Stops the studio's clocks.</summary>
+public sealed class TaskPauseGame : Core.Task
+{
+    [Inject]
+    GameSystem GameSystem { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        GameSystem.PauseGameplay();
+        Complete();
+    }
+}
+
+/// <summary>Takes the studio down; its last part, the city, may take some frames more.</summary>
+public sealed class TaskCleanGame : Core.Task
+{
+    [Inject]
+    GameSystem GameSystem { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        GameSystem.PauseGameplay();
+        GameSystem.Dispose();
+        Complete();
+    }
+}

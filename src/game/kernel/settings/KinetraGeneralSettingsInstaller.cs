@@ -1,0 +1,39 @@
+using Autofac;
+using Newtonsoft.Json;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.TimedJobs;
+using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Saves;
+using Orvanta.Times;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>Binds what designers have set for each feature. Every record has a file of its own in the settings folder.</summary>
+public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Module
+{
+    static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
+
+    protected override void Load(ContainerBuilder builder)
+    {
+        Bind<ZoneDefaultSettings>("zones");
+        Bind<WagesSettings>("wages");
+        Bind<SaveSettings>("save");
+        Bind<TimeService.Settings>("time");
+        Bind<KinetraTimedJobsSettings>("timedJobs");
+
+        void Bind<T>(string name) where T : class => builder.BindInstance(Read<T>(Path.Combine(settingsFolder, name + ".json")));
+    }
+
+    static T Read<T>(string path)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Strict)!;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"Mend {path}: {error.Message}", error);
+        }
+    }
+}
