@@ -26,8 +26,9 @@ public sealed class StartUpTests : IDisposable
             engine.Scenes.Register(scene.sceneName, place =>
             {
                 SceneContext.Open(place, services);
-                place.Add(KernelScene.Controller(scene, scene.id == 0 ? TaskGraphs.EnterStartScene() : TaskGraphs.EnterGameScene(),
-                    TaskGraphs.ExitGameScene()));
+                place.Add(KernelScene.Controller(scene,
+                    scene.id == 0 ? TaskGraphs.EnterStartScene() : new TaskGraph("Enter tasks").Then(new TaskEnableInactivityCheck()),
+                    new TaskGraph("Exit tasks")));
             });
         engine.Scenes.Load(KernelScene.StartSceneName);
         restart = services.Resolve<RestartManager>();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI;
 
@@ -15,7 +14,7 @@ public sealed class MenuStackTests : IDisposable
     {
         var bar = new UIObject("TopBar");
         var menus = new UIObject("Menus", Anchors.Fill);
-        stack = new NewsStack(news) { uiContainer = game.Screen, menusContainer = menus, topBarRect = bar, mainMenu = Make("MainMenu") };
+        stack = new NewsStack(news) { uiContainer = game.Screen, menusContainer = menus, topBarRect = bar, mainMenu = PlainMenu.Make("MainMenu") };
         game.Add(new UIObject("UI", Anchors.Fill) { stack, stack.mainMenu.Object, menus, bar });
         stack.Initialize();
         game.Add(new SceneObject("Game") { new Ticker(stack) });
@@ -141,17 +140,9 @@ public sealed class MenuStackTests : IDisposable
         Assert.Equal(["is deaf", "-First", "First is closed"], news[7..]);
     }
 
-    static PlainMenu Make(string name)
-    {
-        var menu = new PlainMenu();
-        _ = new MenuRoot(menu) { new Backdrop(), new Popup(new TitleBar(name)) { Text.Body(name) } };
-        menu.Object.Name = name;
-        return menu;
-    }
-
     PlainMenu Add(string name)
     {
-        var menu = Make(name);
+        var menu = PlainMenu.Make(name);
         stack.menusContainer.Add(menu.Object);
         menu.Initialize();
         return menu;
@@ -166,25 +157,6 @@ public sealed class MenuStackTests : IDisposable
     sealed class Ticker(UISystem stack) : Component, IUpdated
     {
         public void Update(float delta) => stack.Tick(delta);
-    }
-
-    sealed class PlainMenu : Menu
-    {
-        protected override void InitializeInternal() => closeButton = Object.Find("CloseButton")!.Get<Button>();
-
-        protected override void DisposeInternal() { }
-
-        protected override void SubscribeToEventsInternal() { }
-
-        protected override void UnSubscribeToEventsInternal() { }
-
-        protected override Sequence ShowInternal() => CanvasGroup.FadeIn(.2f);
-
-        protected override Sequence HideInternal() => CanvasGroup.FadeOut(.2f);
-
-        protected override void ShowInstantlyInternal() => Object.IsActive = true;
-
-        protected override void HideInstantlyInternal() => Object.IsActive = false;
     }
 
     sealed class NewsStack(List<string> news) : UISystem

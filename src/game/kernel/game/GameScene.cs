@@ -27,6 +27,6 @@ public static class GameScene
         var services = SceneContext.Open(scene, program, [cameraInstaller, studio, .. installers]).Container;
         scene.Add(camera);
         scene.Add(new SceneObject("GameSystem") { services.Resolve<GameSystem>() });
-        scene.Add(KernelScene.Controller(KernelScene.GameScene, TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
+        scene.Add(KernelScene.Controller(KernelScene.Scenes[1], TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
     }
 }

@@ -9,8 +9,11 @@ using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.People;
 using Orvanta.Saves;
 using Orvanta.Times;
+using Orvanta.UnitWalk;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
@@ -31,10 +34,12 @@ public sealed class GameSceneInstaller : Module
         new CurrencyInstaller(),
         new SaveCoreInstaller<GamePersistentModel>(Options.DataFolder),
         new SaveGameInstaller(),
+        new PeopleModuleInstaller(),
         new WagesModuleInstaller(),
         new WagesGameInstaller(),
         new KinetraTimedJobsInstaller(TimedJobViewPrefab),
         new PrefabCollectionLoaderModuleInstaller(),
+        new KinetraZonesGameInstaller(),
         new ZonesModuleInstaller(),
         new TimeGameInstaller(),
         new SceneFinderModuleInstaller(),
@@ -53,6 +58,7 @@ public sealed class GameSceneInstaller : Module
         builder.BindSingle<GameSystem>();
         builder.BindInstance(CameraBounds3D);
         builder.BindInstance(CameraBounds3D.CurrentCamera);
+        builder.BindSingle<UnitWalkSystem>();
         foreach (var feature in Features)
             builder.RegisterModule(feature);
     }

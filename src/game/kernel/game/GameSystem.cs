@@ -4,8 +4,10 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.People;
 using Orvanta.Saves;
 using Orvanta.TimedJobs;
+using Orvanta.UnitWalk;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
@@ -17,8 +19,10 @@ public sealed class GameSystem(
     ICameraService cameraService,
     IStatisticsSystem statisticsSystem,
     UISystem uiSystem,
+    IPeopleSystem peopleSystem,
     IWagesService wagesService,
     ICurrencyService currencyService,
+    UnitWalkSystem walkSystem,
     IZonesSystem zonesSystem,
     IEconomyBalanceService economyBalanceService,
     ISelectService selectService,
@@ -39,9 +43,11 @@ public sealed class GameSystem(
 
         zonesSystem.Initialize();
         timedJobsSystem.Initialize();
+        walkSystem.Initialize(Engine.Time.Now);
         currencyService.Initialize();
         cameraService.Initialize();
         statisticsSystem.Initialize();
+        peopleSystem.Initialize();
         wagesService.Initialize();
         economyBalanceService.Initialize();
         uiSystem.Initialize();
@@ -68,7 +74,10 @@ public sealed class GameSystem(
         cameraService.Dispose();
         statisticsSystem.Dispose();
         currencyService.Dispose();
+        peopleSystem.Dispose();
         wagesService.Dispose();
+        walkSystem.EndJob();
+        walkSystem.Reset();
         economyBalanceService.Dispose();
         selectService.Dispose();
         IsInitialized = false;
@@ -82,8 +91,13 @@ public sealed class GameSystem(
         timedJobsSystem.Tick(delta);
         cameraService.Tick(delta);
         uiSystem.Tick(delta);
+        peopleSystem.Tick(delta);
         zonesSystem.Tick(delta);
         economyBalanceService.Tick(delta);
+
+        walkSystem.EndJob();
+        walkSystem.ProcessEvents();
+        walkSystem.StartJob(delta);
     }
 
     void IApplicationListener.OnFocusChanged(bool hasFocus)
@@ -99,6 +113,12 @@ public sealed class GameSystem(
     }
 
     void IApplicationListener.OnQuit() => SaveGame();
+
+    protected override void OnDestroy()
+    {
+        walkSystem.EndJob();
+        walkSystem.Finish();
+    }
 
     void SaveGame()
     {

@@ -1,0 +1,22 @@
+using Autofac.Builder;
+using Autofac.Core;
+using Orvanta.Game.Tests.Zones;
+
+namespace Orvanta.Game.Tests.Kernel;
+
+/// <summary>Stands in for every service that nobody has bound.</summary>
+sealed class UnbuiltFeatures(List<string> heard) : IRegistrationSource
+{
+    public bool IsAdapterForIndividualComponents => false;
+
+    public IEnumerable<IComponentRegistration> RegistrationsFor(
+        Service service, Func<Service, IEnumerable<ServiceRegistration>> registrationAccessor)
+    {
+        if (service is not IServiceWithType { ServiceType: { IsInterface: true } type } || registrationAccessor(service).Any()
+            || type.Namespace?.StartsWith("orvanta", StringComparison.OrdinalIgnoreCase) != true)
+            return [];
+
+        var make = typeof(Ear).GetMethod(nameof(Ear.Of))!.MakeGenericMethod(type);
+        return [RegistrationBuilder.ForDelegate(type, (_, _) => make.Invoke(null, [heard])!).As(service).SingleInstance().CreateRegistration()];
+    }
+}
