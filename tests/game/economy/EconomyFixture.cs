@@ -11,15 +11,18 @@ namespace Orvanta.Game.Tests.Economy;
 
 /// <summary>A studio that only does business: its research costs 100, and nobody looks at the screen.</summary>
 sealed class EconomyFixture : IDisposable,
-    ICurrencyEventListener, IInvestigationsService, ICitySystem, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
+    ICurrencyEventListener, IInvestigationsService, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
     IStatisticsPersistentDataService
 {
+    readonly OpenCity city = new();
+
     public EconomyFixture(Action<ContainerBuilder>? services = null)
     {
         Studio = new TestStudio(services: builder =>
         {
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
+            builder.RegisterInstance<ICitySystem>(city);
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
             services?.Invoke(builder);
         });
@@ -38,7 +41,7 @@ sealed class EconomyFixture : IDisposable,
     /// <summary>What was told of movements, of payments in gems, and to the screen.</summary>
     public List<string> Heard { get; } = [];
 
-    public CityController? CurrentLoadedCity { get; set; }
+    public CityController? CurrentLoadedCity { set => city.CurrentLoadedCity = value; }
 
     public StatisticsSaveModel SavedStatistics { get; private set; } = new();
 

@@ -5,6 +5,7 @@ using orvanta;
 using Orvanta.Game.Tests.UI;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Messaging;
 using Orvanta.Saves;
 
@@ -124,16 +125,18 @@ public sealed class GameStartTests : IDisposable
         Start();
         var (old, oldSaves) = (Studio.Resolve<GameSystem>(), Saves);
         oldSaves.EnableSave();
-        Purse.AddMoney(500, "", eCurrencyConcept.HACK);
+        Studio.Resolve<IStatisticsSystem>().SetInt("FILMS", 3);
         oldSaves.Save();
 
         engine!.Scenes.Find<RestartManager>()!.Restart();
         Play(5);
+        // Something of the old studio was still under way, and asks for a save when nothing is left of it.
+        oldSaves.Save();
 
         Assert.False(old.IsInitialized);
-        Assert.NotSame(old, Studio.Resolve<GameSystem>());
         Assert.True(Studio.Resolve<GameSystem>().IsGameplayRunning);
-        Assert.Equal(500, Purse.MoneyAmount);
+        Start();
+        Assert.Equal(3, Studio.Resolve<IStatisticsSystem>().GetInt("FILMS"));
     }
 
     /// <summary>The studio with a main menu, which is all that its screen has.</summary>

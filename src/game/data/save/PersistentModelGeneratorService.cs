@@ -1,5 +1,8 @@
+using Orvanta.Cities;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
 using Orvanta.Times;
 
@@ -20,6 +23,12 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     ICurrencyService Currency { get; set; } = null!;
 
     [Inject]
+    IZonesSystemSaveService Zones { get; set; } = null!;
+
+    [Inject]
+    ICitySystem Cities { get; set; } = null!;
+
+    [Inject]
     ITimeService Time { get; set; } = null!;
 
     public GamePersistentModel CreateNewPersistentModel() => new();
@@ -31,6 +40,8 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
         model.version = PERSISTENT_VERSION;
         Statistics.Save();
         model.currencies = Currency.GeneratePersistentData();
+        if (Cities.CurrentLoadedCity is { } city)
+            model.cities[city.Model.level] = new KinetraCityPersistentModel { zones = Zones.Save() };
         model.timestamp = Time.RealTime;
         return model;
     }

@@ -1,6 +1,7 @@
 using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
+using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
@@ -38,6 +39,7 @@ public sealed class GameSceneInstaller : Module
         new WagesModuleInstaller(),
         new WagesGameInstaller(),
         new KinetraTimedJobsInstaller(TimedJobViewPrefab),
+        new CityModuleInstaller(),
         new PrefabCollectionLoaderModuleInstaller(),
         new KinetraZonesGameInstaller(),
         new ZonesModuleInstaller(),

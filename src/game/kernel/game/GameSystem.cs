@@ -1,4 +1,5 @@
 using Orvanta.Cameras;
+using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
@@ -23,6 +24,7 @@ public sealed class GameSystem(
     IWagesService wagesService,
     ICurrencyService currencyService,
     UnitWalkSystem walkSystem,
+    ICitySystem citySystem,
     IZonesSystem zonesSystem,
     IEconomyBalanceService economyBalanceService,
     ISelectService selectService,
@@ -42,6 +44,7 @@ public sealed class GameSystem(
             return;
 
         zonesSystem.Initialize();
+        citySystem.Initialize();
         timedJobsSystem.Initialize();
         walkSystem.Initialize(Engine.Time.Now);
         currencyService.Initialize();
@@ -63,11 +66,14 @@ public sealed class GameSystem(
 
     public void PauseGameplay() => IsGameplayRunning = false;
 
-    public void Dispose()
+    /// <summary>The city takes some frames to close; until then the game counts as initialised.</summary>
+    public async void Dispose()
     {
         if (!IsInitialized)
             return;
 
+        // Half a studio must not be saved in the place of the whole one.
+        saveService.DisableSave();
         uiSystem.Dispose();
         zonesSystem.Dispose();
         timedJobsSystem.Dispose();
@@ -80,6 +86,7 @@ public sealed class GameSystem(
         walkSystem.Reset();
         economyBalanceService.Dispose();
         selectService.Dispose();
+        await citySystem.Dispose();
         IsInitialized = false;
     }
 
@@ -92,6 +99,7 @@ public sealed class GameSystem(
         cameraService.Tick(delta);
         uiSystem.Tick(delta);
         peopleSystem.Tick(delta);
+        citySystem.Tick(delta);
         zonesSystem.Tick(delta);
         economyBalanceService.Tick(delta);
 

@@ -21,6 +21,7 @@ public static class TaskGraphs
     public static TaskGraph EnterGameScene() => new TaskGraph("Enter tasks")
         .Boot(new TaskLoadGame())
         .Boot(new TaskInitializeGame())
+        .Boot(new TaskLoadCurrentCity())
         .Then(new TaskStartGame())
         .Then(new TaskEnableInactivityCheck());
 

@@ -1,0 +1,59 @@
+using Orvanta.Cities;
+using Orvanta.Core.Events;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Messaging;
+using Orvanta.Saves;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>Opens the city in which the player was last, and makes a new studio ready for its first day.</summary>
+public sealed class TaskLoadCurrentCity : Core.Task
+{
+    [Inject]
+    ICitySystem CitySystem { get; set; } = null!;
+
+    [Inject]
+    IKinetraSaveService SaveService { get; set; } = null!;
+
+    [Inject]
+    IZonesSystem ZonesSystem { get; set; } = null!;
+
+    [Inject]
+    KinetraStatisticsService Statistics { get; set; } = null!;
+
+    [Inject]
+    IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
+
+    protected override async void DoStart()
+    {
+        try
+        {
+            var studio = SaveService.GetPersistentModel<GamePersistentModel>()!;
+            var isNewGame = studio.cities.Count == 0;
+            await CitySystem.LoadCity(studio.currentCityLevel);
+            if (isNewGame)
+                PrepareFirstDay();
+            Complete();
+        }
+        catch (Exception error)
+        {
+            Engine.Log.Exception(error);
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnexpectedException));
+        }
+    }
+
+    void PrepareFirstDay()
+    {
+        var zones = ZonesSystem.Find<KinetraZoneController>(_ => true);
+        foreach (var zone in zones)
+        {
+            Statistics.SetZoneStatistics(zone);
+            foreach (var upgrade in zone.Upgrades.Upgrades)
+                Statistics.SetZoneUpgradeStatistics(zone, upgrade);
+        }
+        foreach (var zone in zones.Where(zone => zone.IsBuildable))
+            zone.ShowViewCurrentLevel();
+    }
+}
