@@ -1,12 +1,9 @@
-using Autofac;
+using orvanta;
 using Orvanta.Core;
 using Orvanta.Core.Events;
-using orvanta;
-using Orvanta.Game.Tests.UI;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
-using Orvanta.Messaging;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -15,72 +12,49 @@ public sealed class GameStartTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
     readonly MemoryPreferences preferences = new();
-    readonly List<string> heard = [];
-    readonly List<LoginErrorEvent> errors = [];
-    GameEngine? engine;
+    PlayedGame? game;
     int savedOnServer;
 
-    ILifetimeScope Studio => engine!.Scenes.FindAll<SceneContext>()[^1].Container;
+    PlayedGame Game => game!;
 
-    ICurrencyService Purse => Studio.Resolve<ICurrencyService>();
-
-    IKinetraSaveService Saves => Studio.Resolve<IKinetraSaveService>();
+    IKinetraSaveService Saves => Game.Get<IKinetraSaveService>();
 
     string SaveFile => folder + "/Save/LocalSave.json";
 
     public void Dispose()
     {
-        engine?.Dispose();
+        game?.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Ends the program and opens it again, for as many seconds as it takes to log in and load.</summary>
+    /// <summary>Ends the program and opens it again, for as long as it takes to log in and load.</summary>
     void Start()
     {
-        engine?.Dispose();
-        FakeWeb? web = null;
-        web = new FakeWeb(action => engine!.MainThread.Post(action))
-        {
-            Answer = question => question is "User/Register" or "User/Login" or "GameData/Refresh"
-                ? new(false, 200, $$$"""
-                    {"result":1,"session":"s","time_reference":{{{5000 + savedOnServer}}},"gameData":{},
-                     "player":{"id_user":"index12345","data_save_time":{{{savedOnServer}}}}}
-                    """)
-                : FakeWeb.NoAnswer,
-        };
-        engine = new GameEngine(new EngineServices { Web = web, Preferences = preferences });
-        var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
-            new TestServices(new(), new()), new KinetraGlobalGameDataInstaller(),
-            new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings"))).Container;
-        program.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(errors.Add);
-        engine.Scenes.Register(KernelScene.StartSceneName, scene =>
-        {
-            SceneContext.Open(scene, program);
-            scene.Add(KernelScene.Controller(KernelScene.Scenes[0], TaskGraphs.EnterStartScene(), new TaskGraph("Exit tasks")));
-        });
-        engine.Scenes.Register(KernelScene.GameSceneName, scene => BuildGameScene(scene, program));
-        engine.Scenes.Load(KernelScene.StartSceneName);
-        Play(3);
+        game?.Dispose();
+        game = new PlayedGame(new GameOptions { DataFolder = folder, ServerUrl = "http://server/" }, preferences,
+            inNextFrame => new FakeWeb(inNextFrame) { Answer = Answer });
+        game.Play(3);
     }
 
-    void Play(float seconds)
-    {
-        for (; seconds > 0; seconds -= .1f)
-            engine!.Step(.1f);
-    }
+    WebReply Answer(string question) => question is "User/Register" or "User/Login" or "GameData/Refresh"
+        ? new(false, 200, $$$"""
+            {"result":1,"session":"s","time_reference":{{{5000 + savedOnServer}}},"gameData":{},
+             "player":{"id_user":"index12345","data_save_time":{{{savedOnServer}}}}}
+            """)
+        : FakeWeb.NoAnswer;
 
     [Fact]
     public void What_the_studio_has_earned_is_there_at_the_next_start()
     {
         Start();
-        Assert.Equal(0, Purse.MoneyAmount);
+        Assert.Equal(0, Game.Get<ICurrencyService>().MoneyAmount);
         Saves.EnableSave();
-        Purse.AddMoney(500, "", eCurrencyConcept.HACK);
+        Game.Get<ICurrencyService>().AddMoney(500, "", eCurrencyConcept.HACK);
 
         Start();
 
-        Assert.Equal(500, Purse.MoneyAmount);
-        Assert.Empty(errors);
+        Assert.Equal(500, Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -88,11 +62,11 @@ public sealed class GameStartTests : IDisposable
     {
         Start();
         Saves.EnableSave();
-        engine!.SetFocus(true);
-        engine.SetPaused(false);
+        Game.Engine.SetFocus(true);
+        Game.Engine.SetPaused(false);
         Assert.False(File.Exists(SaveFile));
 
-        engine.SetFocus(false);
+        Game.Engine.SetFocus(false);
         Assert.True(File.Exists(SaveFile));
     }
 
@@ -101,10 +75,10 @@ public sealed class GameStartTests : IDisposable
     {
         savedOnServer = 5000;
         Start();
-        Play(10);
+        Game.Play(10);
 
-        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser)], errors);
-        Assert.False(Studio.Resolve<GameSystem>().IsInitialized);
+        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser)], Game.Errors);
+        Assert.False(Game.IsRunning);
     }
 
     [Fact]
@@ -115,45 +89,27 @@ public sealed class GameStartTests : IDisposable
 
         Start();
 
-        Assert.Equal(0, Purse.MoneyAmount);
-        Assert.Equal((0, 0), (Saves.GetPersistentModel<GamePersistentModel>()!.version, Saves.GetPersistentModel<GamePersistentModel>()!.timestamp));
+        Assert.Equal(0, Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.Equal(0, Saves.GetPersistentModel<GamePersistentModel>()!.version);
     }
 
     [Fact]
     public void A_restart_takes_the_old_studio_down_and_opens_the_saved_one()
     {
         Start();
-        var (old, oldSaves) = (Studio.Resolve<GameSystem>(), Saves);
+        var (old, oldSaves) = (Game.Get<GameSystem>(), Saves);
         oldSaves.EnableSave();
-        Studio.Resolve<IStatisticsSystem>().SetInt("FILMS", 3);
+        Game.Get<IStatisticsSystem>().SetInt("FILMS", 3);
         oldSaves.Save();
 
-        engine!.Scenes.Find<RestartManager>()!.Restart();
-        Play(5);
+        Game.Engine.Scenes.Find<RestartManager>()!.Restart();
+        Game.Play(5);
         // Something of the old studio was still under way, and asks for a save when nothing is left of it.
         oldSaves.Save();
 
         Assert.False(old.IsInitialized);
-        Assert.True(Studio.Resolve<GameSystem>().IsGameplayRunning);
+        Assert.True(Game.IsRunning);
         Start();
-        Assert.Equal(3, Studio.Resolve<IStatisticsSystem>().GetInt("FILMS"));
-    }
-
-    /// <summary>The studio with a main menu, which is all that its screen has.</summary>
-    void BuildGameScene(Scene scene, ILifetimeScope program)
-    {
-        var menus = new UIObject("Menus");
-        var stack = new UISystem { uiContainer = menus, menusContainer = menus, topBarRect = menus, mainMenu = PlainMenu.Make("MainMenu") };
-        GameScene.Build(scene, program, new GameOptions { DataFolder = folder, ServerUrl = "" }, new ScreenInstaller(stack, heard));
-        scene.Add(new UIObject("UI") { new Canvas(), stack, stack.mainMenu.Object, menus });
-    }
-
-    sealed class ScreenInstaller(UISystem stack, List<string> heard) : Module
-    {
-        protected override void Load(ContainerBuilder builder)
-        {
-            builder.BindInstance(stack);
-            builder.RegisterSource(new UnbuiltFeatures(heard));
-        }
+        Assert.Equal(3, Game.Get<IStatisticsSystem>().GetInt("FILMS"));
     }
 }

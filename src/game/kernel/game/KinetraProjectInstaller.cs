@@ -1,0 +1,38 @@
+using Autofac;
+using Autofac.Core;
+using orvanta.authentication;
+using Orvanta.Core;
+using Orvanta.Core.Server;
+using Orvanta.Messaging;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>Puts together what lasts as long as the program: the way to the server, the player's account and all design data.</summary>
+public sealed class KinetraProjectInstaller(GameOptions options, string contentFolder) : Module
+{
+    IModule[] Services =>
+    [
+        new DIMessageBusInstaller(),
+        new DIJsonInstaller(),
+        new DICoreServerInstaller(new CoreServerSettings
+        {
+            serverList = { [CoreServerSettings.eSelectedServer.localhost] = options.ServerUrl },
+            S3URL = options.ServerUrl + "cloud/",
+            GeoIpURL = options.ServerUrl + "country",
+            serverHash = options.ServerSecret,
+        }),
+        new DIWarehousesInstaller(),
+        new DIAuthenticationSystemInstaller(),
+        new DIRankingInstaller(),
+        new DIStatisticsSystemInstaller(),
+        new DIBundleInstaller(),
+        new KinetraGlobalGameDataInstaller(),
+        new KinetraGeneralSettingsInstaller(Path.Combine(contentFolder, "settings")),
+    ];
+
+    protected override void Load(ContainerBuilder builder)
+    {
+        foreach (var service in Services)
+            builder.RegisterModule(service);
+    }
+}
