@@ -18,13 +18,10 @@ public sealed class SaveController(
         set => preferences.SetInt(PLAYER_PREF_SAVE_KEY, value);
     }
 
-    /// <summary>A clock that was set back makes the last time lie ahead; the server's copy is due then.</summary>
-    bool IsRemoteSaveDue => saveTimeReader.GetCurrentTimestamp() - LastServerSaveTime is var elapsed && (elapsed > minServerDelay || elapsed < 0);
-
     public void Save(string content, string filePath, string dataName, bool forceRemoteSave)
     {
         SaveLocal(content, filePath);
-        if (forceRemoteSave || (IsRemoteSaveDue && !isSendingSave))
+        if (forceRemoteSave || (IsRemoteSaveDue() && !isSendingSave))
             SaveRemote(content, dataName);
     }
 
@@ -45,6 +42,13 @@ public sealed class SaveController(
 
     public void LoadS3(string dataName) =>
         remoteSaveHandler.LoadWebRequest(dataName, saveEventListener.OnS3LoadSuccess, saveEventListener.OnS3LoadError);
+
+    /// <summary>A copy is also due when the last one seems to come from the future, because a clock was set back.</summary>
+    bool IsRemoteSaveDue()
+    {
+        var elapsed = saveTimeReader.GetCurrentTimestamp() - LastServerSaveTime;
+        return elapsed > minServerDelay || elapsed < 0;
+    }
 
     void SaveLocal(string content, string filePath)
     {

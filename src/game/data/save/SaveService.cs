@@ -12,6 +12,8 @@ public sealed class SaveService<T>(
     GameSaveSerializerService<T> serializer, UserModel user, EngineLog log) : ISaveService, ISaveEventListener
     where T : GamePersistentModelBase, new()
 {
+    const string NoSave = "DESERIALIZATION_ERROR";
+
     readonly string localSaveFilePath = folder.Path + settings.localSaveFilePath;
     readonly Queue<string> unreadCopies = [];
     SaveController? controller;
@@ -49,31 +51,31 @@ public sealed class SaveService<T>(
 
     public void ResetPersistentModel() => PersistentModel = generator.CreateNewPersistentModel();
 
-    void ISaveEventListener.OnLocalSaveSuccess()
+    public void OnLocalSaveSuccess()
     {
         log.Info("#Save# Saved save data to local file " + localSaveFilePath);
         listener?.OnSaveDataSaveFinished();
     }
 
-    void ISaveEventListener.OnLocalSaveError(string error)
+    public void OnLocalSaveError(string error)
     {
         log.Error("Failed to save game to local file " + localSaveFilePath + " with error " + error);
         listener?.OnSaveDataSaveFailed();
     }
 
-    void ISaveEventListener.OnRemoteSaveSuccess()
+    public void OnRemoteSaveSuccess()
     {
         log.Info("#Save# Saved save data to remote server.");
         listener?.OnSaveDataSaveFinished();
     }
 
-    void ISaveEventListener.OnRemoteSaveError(string error) => listener?.OnSaveDataSaveFailed();
+    public void OnRemoteSaveError(string error) => listener?.OnSaveDataSaveFailed();
 
-    void ISaveEventListener.OnLocalLoadSuccess(string dataLoaded)
+    public void OnLocalLoadSuccess(string dataLoaded)
     {
         if (Keep(dataLoaded) is not { } loaded)
         {
-            OnLocalLoadError();
+            OnLocalLoadError(NoSave);
             return;
         }
 
@@ -84,15 +86,29 @@ public sealed class SaveService<T>(
             listener?.OnSaveDataLoadFinished(loaded);
     }
 
-    void ISaveEventListener.OnLocalLoadError(string error) => OnLocalLoadError();
+    public void OnLocalLoadError(string error)
+    {
+        if (unreadCopies.TryDequeue(out var copy))
+        {
+            Controller.LoadLocal(copy);
+            return;
+        }
 
-    void ISaveEventListener.OnS3LoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote S3", OnS3LoadError);
+        log.Warning("#Save# Local load failed. Trying to load from remote.");
+        TryS3Load();
+    }
 
-    void ISaveEventListener.OnS3LoadError(string error) => OnS3LoadError(error);
+    public void OnS3LoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote S3", OnS3LoadError);
 
-    void ISaveEventListener.OnRemoteLoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote server", OnRemoteLoadError);
+    public void OnS3LoadError(string error) => TryLoad("remote", Controller.LoadRemote, OnRemoteLoadError);
 
-    void ISaveEventListener.OnRemoteLoadError(string error) => OnRemoteLoadError(error);
+    public void OnRemoteLoadSuccess(string dataLoaded) => OnLoaded(dataLoaded, "remote server", OnRemoteLoadError);
+
+    public void OnRemoteLoadError(string error)
+    {
+        log.Warning("Remote load failed with error " + error);
+        listener?.OnSaveDataLoadFailed();
+    }
 
     void Save(ISaveDataEventListener? listener, bool forceRemoteSave)
     {
@@ -114,23 +130,11 @@ public sealed class SaveService<T>(
         return loaded;
     }
 
-    void OnLocalLoadError()
-    {
-        if (unreadCopies.TryDequeue(out var copy))
-        {
-            Controller.LoadLocal(copy);
-            return;
-        }
-
-        log.Warning("#Save# Local load failed. Trying to load from remote.");
-        TryS3Load();
-    }
-
     void OnLoaded(string text, string source, Action<string> onError)
     {
         if (Keep(text) is not { } loaded)
         {
-            onError("DESERIALIZATION_ERROR");
+            onError(NoSave);
             return;
         }
 
@@ -139,14 +143,6 @@ public sealed class SaveService<T>(
     }
 
     void TryS3Load() => TryLoad("S3", Controller.LoadS3, OnS3LoadError);
-
-    void OnS3LoadError(string error) => TryLoad("remote", Controller.LoadRemote, OnRemoteLoadError);
-
-    void OnRemoteLoadError(string error)
-    {
-        log.Warning("Remote load failed with error " + error);
-        listener?.OnSaveDataLoadFailed();
-    }
 
     void TryLoad(string source, Action<string> load, Action<string> onError)
     {
