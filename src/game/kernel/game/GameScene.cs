@@ -13,12 +13,7 @@ public static class GameScene
     public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
     {
         var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), new CameraBounds3dZoom() };
-        var studio = new GameSceneInstaller
-        {
-            Options = options,
-            CameraBounds3D = camera.Get<CameraBounds3d>()!,
-            TimedJobViewPrefab = new Template("TimedJobView", () => new SceneObject()),
-        };
+        var studio = new GameSceneInstaller { Options = options, CameraBounds3D = camera.Get<CameraBounds3d>()! };
         var cameraInstaller = new CameraGameInstaller
         {
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,

@@ -26,9 +26,6 @@ public sealed class GameSceneInstaller : Module
 
     public required CameraBounds3d CameraBounds3D { get; init; }
 
-    /// <summary>The gauge over a place of work.</summary>
-    public required Template TimedJobViewPrefab { get; init; }
-
     IModule[] Features =>
     [
         new StatisticsGameInstaller(),
@@ -38,7 +35,7 @@ public sealed class GameSceneInstaller : Module
         new PeopleModuleInstaller(),
         new WagesModuleInstaller(),
         new WagesGameInstaller(),
-        new KinetraTimedJobsInstaller(TimedJobViewPrefab),
+        new KinetraTimedJobsInstaller(KinetraTimedJobView.Template),
         new CityModuleInstaller(),
         new PrefabCollectionLoaderModuleInstaller(),
         new KinetraZonesGameInstaller(),

@@ -5,7 +5,7 @@ using Orvanta.TimedJobs;
 namespace Orvanta.Kinetra.Modules.TimedJobs;
 
 /// <summary>A round gauge that pops up over the place of work, fills, and shrinks away.</summary>
-public sealed class KinetraTimedJobView : Component, ITimedJobView
+public sealed partial class KinetraTimedJobView : Component, ITimedJobView
 {
     const float Size = .75f;
     const float Duration = .2f;
