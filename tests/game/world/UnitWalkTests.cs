@@ -159,10 +159,10 @@ public sealed class UnitWalkTests : IDisposable
         var path = new List<Vector3>();
         Assert.True(ways.Pavements.FindPath(new(-9, 0, 4), new(54, 0, 31), path));
         Assert.Equal(
-            [new(-9, 0, 4), new(-9, 0, 4.4f), new(-9, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f), new(26.75f, 0, 9.25f)],
+            [new(-9, 0, 4), new(-9, 0, 4.4f), new(-9, 0, 9.25f), new(0, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f)],
             path.Take(6));
         Assert.Equal(new Vector3(54, 0, 31), path[^1]);
-        Assert.Equal(4 * 6, ways.Places.Count);
+        Assert.Equal(4 * 7, ways.Places.Count);
     }
 
     sealed class Walker : INavigationUnit, INavigationEventsListener
@@ -204,7 +204,8 @@ public sealed class UnitWalkTests : IDisposable
             WhenThere?.Invoke();
         }
 
-        public void OnNavigationSegmentCompleted(Vector3 directionNextPoint) => Heard.Add($"leg {directionNextPoint.X},{directionNextPoint.Z}");
+        public void OnNavigationSegmentCompleted(Vector3 directionNextPoint) =>
+            Heard.Add($"leg {directionNextPoint.X},{directionNextPoint.Z}");
 
         public void OnNavigationError(string errorMessage) => Heard.Add("error " + errorMessage);
     }
