@@ -147,6 +147,25 @@ public sealed class UnitWalkTests : IDisposable
     }
 
     [Fact]
+    public void Known_ways_can_be_stored()
+    {
+        var way = new UnitWalkModel(useCurves: true);
+        way.Add(new UnitWalkSegment { inUse = 1, Start = new(1, 0, 2), End = new(3, 0, 4), StartTime = 100.5 });
+        var cache = new UnitWalkCache(engine.Preferences);
+        cache.Load();
+        cache.AddToCache("gate", "stage", way);
+        cache.Save();
+        way.ResetSegments();
+
+        var next = new UnitWalkCache(engine.Preferences);
+        next.Load();
+        var known = next.GetFromCache("gate", "stage")!;
+        Assert.Equal((true, 1), (known.useCurves, known.CurrentWriterSegment));
+        Assert.Equal((new Vector3(3, 0, 4), 100.5), (known[0].End, known[0].StartTime));
+        Assert.Null(next.GetFromCache("stage", "gate"));
+    }
+
+    [Fact]
     public void Pavements_lead_from_door_to_door_without_walking_on_the_road()
     {
         var ways = new CityWays();
