@@ -51,6 +51,10 @@ sealed class EconomyFixture : IDisposable,
 
     double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
 
+    bool IInvestigationsService.IsAnyInvestigationInProcess => false;
+
+    void IInvestigationsService.InvalidateNumberOfInvestigators() { }
+
     void IInvestigationsService.InvalidateInvestigationBuildingLevel() { }
 
     void ICurrencyEventListener.OnAmountAdded(double delta, double total, string currencyType, string tag) =>

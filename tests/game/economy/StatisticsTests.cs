@@ -1,6 +1,6 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Kinetra.Modules.Builders;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
@@ -13,7 +13,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Economy;
 
-public sealed class StatisticsTests : IDisposable, IContactListService, IBuildersSystem
+public sealed class StatisticsTests : IDisposable, IContactListService
 {
     readonly EconomyFixture economy;
     readonly IZonesSystem zones;
@@ -26,25 +26,16 @@ public sealed class StatisticsTests : IDisposable, IContactListService, IBuilder
             builder.RegisterModule<TestZonesInstaller>();
             builder.BindSingle<IZonesRequisitesService, ZonesRequisitesService>();
             builder.BindSingle<IUpgradeRequisitesService, UpgradeRequisitesService>();
+            builder.BindSingle<TestBuilders>();
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
         });
         zones = economy.Studio.Get<IZonesSystem>();
         progress = economy.Studio.Get<KinetraStatisticsService>();
     }
 
-    public bool ThereIsAnyIdle { get; set; }
-
     IStatisticsSystem Statistics => economy.Statistics;
 
     public void Dispose() => economy.Dispose();
-
-    BuilderController? IBuildersSystem.AnyIdle => null;
-
-    bool IBuildersSystem.PutToWork(BuilderController? builder, ZoneController zone) => false;
-
-    bool IBuildersSystem.Release(ZoneController zone) => false;
-
-    bool IBuildersSystem.IsZoneFree(string id) => true;
 
     bool IContactListService.Contains(int workerId) => workerId < 10;
 
@@ -103,7 +94,8 @@ public sealed class StatisticsTests : IDisposable, IContactListService, IBuilder
     [InlineData(3, false, eRequirementResult.NO_BUILDERS_AVAILABLE)]
     public void A_level_asks_for_progress_first_and_for_builders_then(int films, bool hasBuilder, eRequirementResult expected)
     {
-        ThereIsAnyIdle = hasBuilder;
+        if (!hasBuilder)
+            economy.Studio.Get<TestBuilders>().All.Clear();
         Statistics.SetInt("FILMS", films);
         var zone = zones.Build("HQ");
         zone.Prerequisites[2] = new PrerequisitesSetup(["FILMS"], [2.5f]);

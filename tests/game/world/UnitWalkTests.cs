@@ -147,6 +147,25 @@ public sealed class UnitWalkTests : IDisposable
     }
 
     [Fact]
+    public void Known_ways_can_be_stored()
+    {
+        var way = new UnitWalkModel(useCurves: true);
+        way.Add(new UnitWalkSegment { inUse = 1, Start = new(1, 0, 2), End = new(3, 0, 4), StartTime = 100.5 });
+        var cache = new UnitWalkCache(engine.Preferences);
+        cache.Load();
+        cache.AddToCache("gate", "stage", way);
+        cache.Save();
+        way.ResetSegments();
+
+        var next = new UnitWalkCache(engine.Preferences);
+        next.Load();
+        var known = next.GetFromCache("gate", "stage")!;
+        Assert.Equal((true, 1), (known.useCurves, known.CurrentWriterSegment));
+        Assert.Equal((new Vector3(3, 0, 4), 100.5), (known[0].End, known[0].StartTime));
+        Assert.Null(next.GetFromCache("stage", "gate"));
+    }
+
+    [Fact]
     public void Pavements_lead_from_door_to_door_without_walking_on_the_road()
     {
         var ways = new CityWays();
@@ -159,10 +178,10 @@ public sealed class UnitWalkTests : IDisposable
         var path = new List<Vector3>();
         Assert.True(ways.Pavements.FindPath(new(-9, 0, 4), new(54, 0, 31), path));
         Assert.Equal(
-            [new(-9, 0, 4), new(-9, 0, 4.4f), new(-9, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f), new(26.75f, 0, 9.25f)],
+            [new(-9, 0, 4), new(-9, 0, 4.4f), new(-9, 0, 9.25f), new(0, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f)],
             path.Take(6));
         Assert.Equal(new Vector3(54, 0, 31), path[^1]);
-        Assert.Equal(4 * 6, ways.Places.Count);
+        Assert.Equal(4 * 7, ways.Places.Count);
     }
 
     sealed class Walker : INavigationUnit, INavigationEventsListener
@@ -204,7 +223,8 @@ public sealed class UnitWalkTests : IDisposable
             WhenThere?.Invoke();
         }
 
-        public void OnNavigationSegmentCompleted(Vector3 directionNextPoint) => Heard.Add($"leg {directionNextPoint.X},{directionNextPoint.Z}");
+        public void OnNavigationSegmentCompleted(Vector3 directionNextPoint) =>
+            Heard.Add($"leg {directionNextPoint.X},{directionNextPoint.Z}");
 
         public void OnNavigationError(string errorMessage) => Heard.Add("error " + errorMessage);
     }

@@ -13,46 +13,48 @@ namespace Orvanta.Game.Tests.Zones;
 /// <summary>Builders as many as a test wants.</summary>
 sealed class TestBuilders : IBuildersSystem
 {
-    public List<BuilderController> All { get; } = [new()];
+    public List<TestCrew> All { get; } = [new()];
 
-    public BuilderController? AnyIdle => All.Find(builder => builder.WorkingZone is null);
+    public int MaxBuilders => All.Count;
+
+    public IReadOnlyList<BuilderController> Builders => [.. All.Select(crew => crew.Builder)];
+
+    public List<BuilderController> IdleBuilders => [.. Builders.Where(builder => !builder.IsBusy)];
+
+    public List<BuilderController> BusyBuilders => [.. Builders.Where(builder => builder.IsBusy)];
+
+    public BuilderController? AnyIdle => IdleBuilders.FirstOrDefault();
 
     public bool ThereIsAnyIdle => AnyIdle is not null;
 
+    public bool HasMaxBuilders => true;
+
+    public void Initialize() { }
+
+    public void Dispose() { }
+
+    public BuilderController? CreateBuilder() => null;
+
+    public bool AreEnoughBuildersIdle(int num) => IdleBuilders.Count >= num;
+
     public bool IsZoneFree(string id) => !All.Exists(builder => builder.WorkingZone?.model.id == id);
 
-    public bool PutToWork(BuilderController? builder, ZoneController zone)
-    {
-        builder?.WorkingZone = zone;
-        return builder is not null;
-    }
+    public bool PutToWork(BuilderController? builder, ZoneController zone) => builder?.GoWork(zone) == true;
 
-    public bool Release(ZoneController zone)
-    {
-        var builder = All.Find(builder => builder.WorkingZone == zone);
-        builder?.WorkingZone = null;
-        return builder is not null;
-    }
+    public bool Release(BuilderController builder) => builder.Rest();
+
+    public bool Release(ZoneController zone) => All.Find(builder => builder.WorkingZone == zone)?.Builder.Rest() == true;
+}
+
+sealed class TestCrew
+{
+    public BuilderController Builder { get; } = new(new BuilderModel(slotType: 0), view: null);
+
+    public ZoneController? WorkingZone => Builder.WorkingZone;
 }
 
 /// <summary>Employees cost 50, and work while their building is in use.</summary>
-sealed class TestEmployees(IPeopleSystem people) : IEmployeesSystem
-{
-    public EmployeeController? Hire(int employeeIndex, eKinetraPeopleType type, bool spendHiringCost) =>
-        (EmployeeController?)people.Spawn(people.GenerateUniqueId(), type.ToString());
-
-    public void Fire(EmployeeController? employeeToFire)
-    {
-        if (employeeToFire is not null)
-            people.Despawn(employeeToFire.model.id);
-    }
-
-    public float GetHiringCost(int employeeIndex, eKinetraPeopleType type) => 50;
-
-    public float GetWageCost(int employeeIndex, eKinetraPeopleType type) => 0;
-}
-
-sealed class TestStaffInstaller : Module, IPeopleStaticModelsService, IPeopleModelFactory
+sealed class TestStaffInstaller : Module, IPeopleStaticModelsService, IEmployeesEventsListener
 {
     static readonly StateMachineGraph graph = new StateMachineGraph()
         .Variable("PeopleId", 0)
@@ -63,19 +65,25 @@ sealed class TestStaffInstaller : Module, IPeopleStaticModelsService, IPeopleMod
 
     public static string StateOf(PeopleController person) => ((Fsm)person.Fsm!).Machine.Current!.Name;
 
-    PeopleStaticModel IPeopleStaticModelsService.FindPeopleStaticModel(string id) => new() { id = id, type = id };
+    PeopleStaticModel IPeopleStaticModelsService.FindPeopleStaticModel(string id) =>
+        new KinetraPeopleStaticModel { id = id, type = id[KinetraPeopleUtils.PEOPLE_ID_PREFIX.Length..], hireCost = [50] };
 
-    PeopleModel IPeopleModelFactory.CreateModel(int id, string templateId) => new EmployeeModel(id, new() { id = templateId, type = templateId });
+    void IEmployeesEventsListener.OnEmployeeHired(EmployeeController employee) { }
+
+    void IEmployeesEventsListener.OnEmployeeFired(EmployeeController employee) { }
 
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterModule<PeopleModuleInstaller>();
+        builder.RegisterModule<EmployeesModuleInstaller>();
         builder.BindSingle<TestBuilders>();
-        builder.BindSingle<TestEmployees>();
         builder.BindSingle<UnitWalkSystem>();
-        builder.BindNew<EmployeeController>();
-        builder.BindNew<WarehouseEmployeeController>();
-        builder.BindSingle<TestPeopleFactory>();
+        builder.BindSingle<IPeopleModelFactory, KinetraPeopleModelFactory>();
+        builder.BindSingle<IPeopleControllerFactory, KinetraPeopleControllerFactory>();
+        builder.BindSingle<IPeopleVisualPrefabsService, KinetraPeopleVisualPrefabsService>();
+        builder.RegisterInstance(new KinetraVisualSettingsInstaller());
+        builder.BindSingle<IEmployeesSpawnService, KinetraEmployeesSpawnService>();
+        builder.BindSingle<IEmployeesHiringBonusService, KinetraEmployeesHiringBonusService>();
         builder.BindSingle<IPeopleViewsPoolService, PeopleViewsPoolDefaultService>();
         builder.RegisterInstance(this).AsImplementedInterfaces();
         builder.RegisterInstance(new Template("Employee", () => new SceneObject
@@ -84,12 +92,4 @@ sealed class TestStaffInstaller : Module, IPeopleStaticModelsService, IPeopleMod
             new Fsm(graph),
         }));
     }
-}
-
-sealed class TestPeopleFactory(
-    Func<EmployeeModel, EmployeeController> create, Func<EmployeeModel, WarehouseEmployeeController> createForWarehouse) : IPeopleControllerFactory
-{
-    public PeopleController CreateController(PeopleModel model) => model.template?.type == nameof(eKinetraPeopleType.WAREHOUSE_EMPLOYEE)
-        ? createForWarehouse((EmployeeModel)model)
-        : create((EmployeeModel)model);
 }

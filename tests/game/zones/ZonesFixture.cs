@@ -28,7 +28,8 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
 {
     readonly EconomyFixture economy;
 
-    public ZonesFixture()
+    /// <param name="staff">Those who work there; by default people who only rest and work.</param>
+    public ZonesFixture(Module? staff = null)
     {
         economy = new EconomyFixture(builder =>
         {
@@ -38,7 +39,7 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
             builder.RegisterModule<UpgradeModuleInstaller>();
             builder.RegisterModule<KinetraZonesGameInstaller>();
             builder.RegisterModule<ZonesModuleInstaller>();
-            builder.RegisterModule<TestStaffInstaller>();
+            builder.RegisterModule(staff ?? new TestStaffInstaller());
             builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
             builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
             builder.BindNew<TimedJobController>();

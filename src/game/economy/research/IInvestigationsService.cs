@@ -3,6 +3,11 @@ namespace Orvanta.Kinetra.Modules.Investigations;
 /// <summary>The studio's research department.</summary>
 public interface IInvestigationsService
 {
+    bool IsAnyInvestigationInProcess { get; }
+
+    /// <summary>Researchers have come or gone: count them anew.</summary>
+    void InvalidateNumberOfInvestigators();
+
     /// <summary>What all levels of all research cost together, by their prices in money.</summary>
     double GetAllInvestigationsIdeaPointsPrice();
 

@@ -8,7 +8,6 @@ namespace Orvanta.Core;
 /// </summary>
 public sealed class PrefabCollectionLoader : IDisposable
 {
-    readonly string folderPath;
     readonly SceneObject containerInScene;
     int latestRequest;
 
@@ -22,6 +21,8 @@ public sealed class PrefabCollectionLoader : IDisposable
     }
 
     public delegate PrefabCollectionLoader Factory(string folderPath, string prefix, SceneObject containerInScene);
+
+    public string folderPath { get; }
 
     public string prefix { get; }
 

@@ -2,25 +2,40 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Builders;
 
-/// <summary>The studio's crews of builders.</summary>
+/// <summary>The studio's construction crews. A building that is built or raised needs one of them.</summary>
 public interface IBuildersSystem
 {
-    bool ThereIsAnyIdle { get; }
+    int MaxBuilders { get; }
+
+    IReadOnlyList<BuilderController> Builders { get; }
+
+    List<BuilderController> IdleBuilders { get; }
 
     BuilderController? AnyIdle { get; }
 
-    /// <summary>False without a builder, and for one who works already.</summary>
+    bool ThereIsAnyIdle { get; }
+
+    List<BuilderController> BusyBuilders { get; }
+
+    bool HasMaxBuilders { get; }
+
+    void Initialize();
+
+    /// <summary>One more crew, or nothing when there are enough.</summary>
+    BuilderController? CreateBuilder();
+
+    /// <summary>False when there is nobody, or somebody who is busy.</summary>
     bool PutToWork(BuilderController? builder, ZoneController zone);
 
-    /// <summary>Sends home whoever works on a building.</summary>
+    bool Release(BuilderController builder);
+
+    /// <summary>Sends home whoever works there.</summary>
     bool Release(ZoneController zone);
 
-    /// <summary>Whether nobody works on the building of that id.</summary>
-    bool IsZoneFree(string id);
-}
+    bool AreEnoughBuildersIdle(int num);
 
-/// <summary>A crew of builders.</summary>
-public sealed class BuilderController
-{
-    public ZoneController? WorkingZone { get; set; }
+    /// <summary>Whether nobody works there.</summary>
+    bool IsZoneFree(string id);
+
+    void Dispose();
 }

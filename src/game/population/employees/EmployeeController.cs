@@ -1,34 +1,49 @@
-using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.People;
-using Orvanta.People;
 
 namespace Orvanta.Kinetra.Modules.Employees;
 
-/// <summary>Somebody who works in a building of the studio.</summary>
-public class EmployeeController(EmployeeModel model) : PeopleController(model)
+/// <summary>Somebody who works in one of the studio's buildings.</summary>
+public class EmployeeController(EmployeeModel model) : KinetraPeopleController(model)
 {
     public EmployeeModel EmployeeModel { get; } = model;
 
-    public PeopleAssociatedZoneSubController AssociatedZone { get; } = new();
+    public EmployeeView? EmployeeView => BaseView as EmployeeView;
 
-    public PeopleSlotSubController Slot => field ??= new(this);
+    public PeopleWageSubController Wage { get; private set; } = null!;
 
-    protected override void DisposeInternal()
+    bool IsResourceEmployee => EmployeeModel.PeopleType == eKinetraPeopleType.RESOURCE_EMPLOYEE;
+
+    [Inject]
+    Func<EmployeeController, PeopleWageSubController> CreateWage { get; set; } = null!;
+
+    protected override void InitializeInternal()
     {
-        Slot.FreeCurrentSlot();
-        AssociatedZone.FreeZone();
+        base.InitializeInternal();
+        Wage = CreateWage(this);
+    }
+
+    protected override void InitializePrefabloader()
+    {
+        if (IsResourceEmployee)
+            EmployeeView?.InitializePrefabLoaderForResource(EmployeeModel.FilmResource.ToString());
+        else
+            base.InitializePrefabloader();
+    }
+
+    protected override int GenerateRandomVisual()
+    {
+        if (EmployeeModel.VisualId != EmployeeModel.RandomVisual)
+            return EmployeeModel.VisualId;
+        return IsResourceEmployee
+            ? VisualPrefabs.SelectRandomPrefabSuffixByResource(EmployeeModel.PeopleType, EmployeeModel.FilmResource.ToString())
+            : base.GenerateRandomVisual();
     }
 }
 
-public class EmployeeModel(int id, PeopleStaticModel? template) : PeopleModel(id, template)
+/// <summary>What an employee earns; for now everybody earns the same.</summary>
+public sealed class PeopleWageSubController(EmployeeController employee)
 {
-    /// <summary>Which figure of its kind it is; -1 for any.</summary>
-    public int VisualId { get; private set; }
+    public EmployeeController Employee { get; } = employee;
 
-    /// <summary>What it helps to produce.</summary>
-    public eFilmResourceType FilmResource { get; private set; }
-
-    public void SetVisualId(int id) => VisualId = id;
-
-    public void SetFilmResource(eFilmResourceType resource) => FilmResource = resource;
+    public float GetWageBonus() => 1;
 }

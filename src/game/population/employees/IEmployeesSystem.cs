@@ -2,12 +2,20 @@ using Orvanta.Kinetra.Modules.People;
 
 namespace Orvanta.Kinetra.Modules.Employees;
 
-/// <summary>Hires and fires the staff of the studio's buildings.</summary>
+/// <summary>The studio's personnel office.</summary>
 public interface IEmployeesSystem
 {
-    /// <param name="employeeIndex">How many the building has already.</param>
-    /// <param name="type">Nobody is hired for the unknown one.</param>
-    /// <param name="spendHiringCost">Whoever asks for it has seen to it that the money is there.</param>
+    /// <summary>By their ids as people.</summary>
+    IReadOnlyDictionary<int, EmployeeController> Employees { get; }
+
+    void Initialize();
+
+    void Dispose();
+
+    List<T> Find<T>(Predicate<T> filter) where T : EmployeeController;
+
+    /// <summary>Hires somebody, who is then to be spawned in the world. Ask first whether the price can be paid.</summary>
+    /// <param name="employeeIndex">How many of that kind are at work in the building already.</param>
     EmployeeController? Hire(int employeeIndex, eKinetraPeopleType type, bool spendHiringCost);
 
     void Fire(EmployeeController? employeeToFire);
@@ -15,4 +23,18 @@ public interface IEmployeesSystem
     float GetHiringCost(int employeeIndex, eKinetraPeopleType type);
 
     float GetWageCost(int employeeIndex, eKinetraPeopleType type);
+}
+
+public interface IEmployeesEventsListener
+{
+    void OnEmployeeHired(EmployeeController employee);
+
+    void OnEmployeeFired(EmployeeController employee);
+}
+
+public interface IEmployeesSpawnService
+{
+    EmployeeController? Spawn(eKinetraPeopleType type);
+
+    void Despawn(EmployeeController employee);
 }

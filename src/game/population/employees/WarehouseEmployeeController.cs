@@ -1,9 +1,34 @@
 namespace Orvanta.Kinetra.Modules.Employees;
 
-/// <summary>Builds the sets of films, one at a time.</summary>
-public sealed class WarehouseEmployeeController(EmployeeModel model) : EmployeeController(model)
+/// <summary>Keeps the props, and builds the sets of films.</summary>
+public sealed class WarehouseEmployeeController(WarehouseEmployeeModel model) : EmployeeController(model)
 {
     public const int NoFilm = -1;
 
-    public int AssignedFilm { get; set; } = NoFilm;
+    public WarehouseEmployeeModel WarehouseEmployeeModel { get; } = model;
+
+    public int AssignedFilm
+    {
+        get => WarehouseEmployeeModel.assignedFilm;
+        set => WarehouseEmployeeModel.assignedFilm = value;
+    }
+
+    public EmployeeTimedJobSubController EmployeeTimedJob { get; private set; } = null!;
+
+    [Inject]
+    Tweens Tweens { get; set; } = null!;
+
+    protected override void TickInternal(float deltaTime) => EmployeeTimedJob.Tick(deltaTime);
+
+    protected override void InitializeInternal()
+    {
+        base.InitializeInternal();
+        EmployeeTimedJob = new EmployeeTimedJobSubController(this, Tweens);
+    }
+
+    protected override void DisposeInternal()
+    {
+        base.DisposeInternal();
+        EmployeeTimedJob.Dispose();
+    }
 }

@@ -2,12 +2,24 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.People;
 
-/// <summary>Where somebody belongs.</summary>
-public sealed class PeopleAssociatedZoneSubController
+/// <summary>The building that a person belongs to.</summary>
+public sealed class PeopleAssociatedZoneSubController(KinetraPeopleModel person)
 {
     public ZoneController? AssociatedZone { get; private set; }
 
-    public void AssociateZone(ZoneController zone) => AssociatedZone = zone;
+    public void AssociateZone(ZoneController? zone)
+    {
+        if (zone is null)
+            return;
+        AssociatedZone = zone;
+        person.associatedZoneId = zone.model.id;
+    }
 
-    public void FreeZone() => AssociatedZone = null;
+    public void FreeZone()
+    {
+        if (AssociatedZone is null)
+            return;
+        AssociatedZone = null;
+        person.associatedZoneId = "";
+    }
 }

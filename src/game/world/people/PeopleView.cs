@@ -37,7 +37,11 @@ public abstract class PeopleView : Component, IPeopleView
     public bool IsMoving
     {
         get => Animator?.GetBool("isMoving") ?? false;
-        set => Animator?.SetBool("isMoving", value);
+        set
+        {
+            Animator?.SetBool("isMoving", value);
+            Animator?.SetFloat("walk_speed", Speed);
+        }
     }
 
     [Inject]

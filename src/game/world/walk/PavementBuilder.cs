@@ -21,12 +21,9 @@ public sealed class PavementBuilder(CityWays ways)
     public void AddBlock(int column, int row)
     {
         var middle = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
-        foreach (var (east, south) in ((int, int)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
-            corners[(column, row, east, south)] = AddPlace(middle + new Vector3(east * CornerX, 0, south * CornerZ));
-
-        var (northWest, northEast) = (corners[(column, row, -1, -1)], corners[(column, row, 1, -1)]);
-        var (southWest, southEast) = (corners[(column, row, -1, 1)], corners[(column, row, 1, 1)]);
-        Connect(southWest, northWest, northEast, southEast, AddDoor(middle, PlotOffset), AddDoor(middle, -PlotOffset), southWest);
+        int northWest = AddCorner(-1, -1), northEast = AddCorner(1, -1), southEast = AddCorner(1, 1), southWest = AddCorner(-1, 1);
+        Connect(southWest, AddPlace(-CornerX, 0), northWest, AddPlace(-PlotOffset, -CornerZ), AddPlace(PlotOffset, -CornerZ), northEast);
+        Connect(northEast, AddPlace(CornerX, 0), southEast, AddDoor(PlotOffset), AddPlace(0, CornerZ), AddDoor(-PlotOffset), southWest);
 
         foreach (var side in (int[])[-1, 1])
         {
@@ -35,24 +32,27 @@ public sealed class PavementBuilder(CityWays ways)
             Cross((column, row, -1, side), (column, row + side, -1, -side));
             Cross((column, row, 1, side), (column, row + side, 1, -side));
         }
+
+        int AddCorner(int east, int south) =>
+            corners[(column, row, east, south)] = ways.Pavements.AddNode(middle + new Vector3(east * CornerX, 0, south * CornerZ));
+
+        int AddPlace(float x, float z)
+        {
+            ways.Places.Add(middle + new Vector3(x, 0, z));
+            return ways.Pavements.AddNode(ways.Places[^1]);
+        }
+
+        // The path to a door begins where it leaves the pavement.
+        int AddDoor(float x)
+        {
+            var onPavement = ways.Pavements.AddNode(middle + new Vector3(x, 0, CornerZ));
+            Connect(onPavement, AddPlace(x, DoorZ));
+            return onPavement;
+        }
     }
 
     /// <summary>Opens all that has been laid.</summary>
     public void Finish() => ways.Pavements.Rebuild();
-
-    /// <summary>Lays the path to a door and returns the place where it leaves the pavement.</summary>
-    int AddDoor(Vector3 middle, float plot)
-    {
-        var onPavement = ways.Pavements.AddNode(middle + new Vector3(plot, 0, CornerZ));
-        Connect(onPavement, AddPlace(middle + new Vector3(plot, 0, DoorZ)));
-        return onPavement;
-    }
-
-    int AddPlace(Vector3 position)
-    {
-        ways.Places.Add(position);
-        return ways.Pavements.AddNode(position);
-    }
 
     void Cross((int, int, int, int) from, (int, int, int, int) to)
     {

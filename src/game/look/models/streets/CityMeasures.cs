@@ -16,4 +16,12 @@ public static class CityMeasures
 
     /// <summary>Streets lie a kerb's height below everything else.</summary>
     public const float StreetLevel = -.14f;
+
+    /// <summary>The height of the ground under a place of the grid.</summary>
+    public static float GroundAt(float x, float z)
+    {
+        var isOnBlock = MathF.Abs(MathF.IEEERemainder(x, BlockPitchX)) < BlockWidth / 2
+            && MathF.Abs(MathF.IEEERemainder(z, BlockPitchZ)) < BlockDepth / 2;
+        return isOnBlock ? 0 : StreetLevel;
+    }
 }

@@ -5,6 +5,8 @@ namespace Orvanta.Zones;
 /// <summary>Marks a place where one person stands, sits or works.</summary>
 public class BaseSlotView : Component, ISlotView
 {
+    public bool hasAnimationAssociated { get; init; }
+
     public string animationName { get; init; } = "defaultAnimation";
 
     /// <summary>Where the person stands when that isn't where the marker is.</summary>

@@ -1,0 +1,127 @@
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Kinetra.Modules.Employees;
+
+/// <summary>
+/// How employees spend their days. Whoever has work goes to his place and does it until the building has nothing more to do;
+/// everybody else wanders from one spot around the building to the next.
+/// </summary>
+public static class EmployeeMachines
+{
+    const string Folder = "StateMachines/Employee", WarehouseFolder = "StateMachines/WarehouseEmployee", Prefix = "State_";
+
+    static readonly StateMachineGraph selector = new StateMachineGraph()
+        .Variable("PeopleId", 0)
+        .State("DECIDE")
+            .Do(_ => new HasEmployeeZoneAssigned { YesEvent = "AT_HOME", NoEvent = "STRANGE" })
+            .On("AT_HOME", "LOOK_FOR_WORK")
+            .On("STRANGE", "FIND_BUILDING")
+        .State("FIND_BUILDING")
+            .Do<AssignZoneForEmployee>()
+            .Then(_ => new WaitAction(1))
+            .OnFinished("DECIDE")
+        .State("LOOK_FOR_WORK")
+            .Do(_ => new IsMyZoneWorking { YesEvent = "WORK", NoEvent = "NO_WORK" })
+            .On("WORK", "WORKING")
+            .On("NO_WORK", "IDLE")
+        .State("WORKING").Do(_ => new GoToEmployeeSubState { subState = eEmployeeState.WORKING })
+        .State("IDLE").Do(_ => new GoToEmployeeSubState { subState = eEmployeeState.IDLE })
+        .OnAny("RETURN_TO_PARENT", "DECIDE");
+
+    static readonly StateMachineGraph idle = new StateMachineGraph()
+        .State("GO")
+            .Do<FindIdleEmployeeSlot>()
+            .Do<GoToAssignedSlot>()
+            .On("NAVIGATION_COMPLETED", "REST")
+        .State("REST")
+            .Do<UseEmployeeSlot>()
+            .Do(_ => new WaitAction(5, 15))
+            .OnFinished("LEAVE")
+        .State("LEAVE").Do<ReturnToParent>()
+        .OnAny("ZONE_USE_STARTED", "LEAVE");
+
+    static readonly StateMachineGraph working = new StateMachineGraph()
+        .State("GO")
+            .Do(_ => new FindSlotInAssignedZone { typeToFind = eSlotType.EMPLOYEE })
+            .Do<GoToAssignedSlot>()
+            .On("NAVIGATION_COMPLETED", "WORK")
+        .State("WORK")
+            .Do<StartEmployeeSlotUsing>()
+            .Do<UseEmployeeSlot>()
+            .Do(_ => new WaitAction(6, 14))
+            .OnFinished("WORK")
+        .State("LEAVE")
+            .Do<FinishEmployeeSlotUsing>()
+            .Do<ReturnToParent>()
+        .OnAny("ZONE_USE_FINISHED", "LEAVE");
+
+    static readonly StateMachineGraph warehouseSelector = new StateMachineGraph()
+        .Variable("PeopleId", 0)
+        .State("DECIDE")
+            .Do(_ => new IsAssignedToFilm { YesEvent = "FILM", NoEvent = "NO_FILM" })
+            .On("FILM", "GO_BUILD_SET")
+            .On("NO_FILM", "IDLE")
+        .State("IDLE")
+            .Do<AssignZoneForEmployee>()
+            .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.IDLE })
+        .State("GO_BUILD_SET")
+            .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.GO_BUILD_SET })
+            .On("RETURN_TO_PARENT", "BUILDING_SET")
+        .State("BUILDING_SET")
+            .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.BUILDING_SET })
+            .On("RETURN_TO_PARENT", "GO_BACK_WAREHOUSE")
+        .State("GO_BACK_WAREHOUSE")
+            .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.GO_BACK_WAREHOUSE })
+        .OnAny("RETURN_TO_PARENT", "DECIDE");
+
+    static readonly StateMachineGraph goBuildSet = new StateMachineGraph()
+        .State("GO")
+            .Do(_ => new SetWalkType { walkType = ePeopleWalkType.SET_TROLLEY })
+            .Do(_ => new FindSlotInAssignedZone { typeToFind = eSlotType.BUILD_SET })
+            .Do<GoToAssignedSlot>()
+            .On("NAVIGATION_COMPLETED", "LEAVE")
+        .State("LEAVE").Do<ReturnToParent>();
+
+    static readonly StateMachineGraph buildingSet = new StateMachineGraph()
+        .State("BUILD")
+            .Do<UseAssignedSlot>()
+            .Do<StartBuildingSetJob>()
+            .On("JOB_FINISHED", "LEAVE")
+        .State("LEAVE")
+            .Do(_ => new SetAssignedFilmState { state = eFilmState.RECORDING })
+            .Do<UnbindWarehouseEmployeeFromFilm>()
+            .Do<ReturnToParent>();
+
+    static readonly StateMachineGraph goBackWarehouse = new StateMachineGraph()
+        .State("GO")
+            .Do(_ => new SetWalkType { walkType = ePeopleWalkType.NORMAL })
+            .Do<AssignZoneForEmployee>()
+            .Do<FindIdleEmployeeSlot>()
+            .Do<GoToAssignedSlot>()
+            .On("NAVIGATION_COMPLETED", "LEAVE")
+        .State("LEAVE").Do<ReturnToParent>();
+
+    /// <summary>The machine that decides, for the figure of an employee.</summary>
+    public static Component Create(eKinetraPeopleType type) => type == eKinetraPeopleType.WAREHOUSE_EMPLOYEE
+        ? new WarehouseEmployeeFSM(warehouseSelector, eWarehouseEmployeeState.SELECTOR) { folderPath = WarehouseFolder, prefix = Prefix }
+        : new EmployeeFSM(selector, eEmployeeState.SELECTOR) { folderPath = Folder, prefix = Prefix };
+
+    /// <summary>Adds the machines of the single states, which the deciding ones load.</summary>
+    public static void Register(Templates templates)
+    {
+        Add(eEmployeeState.IDLE, idle);
+        Add(eEmployeeState.WORKING, working);
+        AddToWarehouse(eWarehouseEmployeeState.IDLE, idle);
+        AddToWarehouse(eWarehouseEmployeeState.GO_BUILD_SET, goBuildSet);
+        AddToWarehouse(eWarehouseEmployeeState.BUILDING_SET, buildingSet);
+        AddToWarehouse(eWarehouseEmployeeState.GO_BACK_WAREHOUSE, goBackWarehouse);
+
+        void Add(eEmployeeState state, StateMachineGraph graph) =>
+            templates.Register($"{Folder}/{Prefix}{state}", () => new SceneObject { new EmployeeFSM(graph, state) });
+
+        void AddToWarehouse(eWarehouseEmployeeState state, StateMachineGraph graph) =>
+            templates.Register($"{WarehouseFolder}/{Prefix}{state}", () => new SceneObject { new WarehouseEmployeeFSM(graph, state) });
+    }
+}

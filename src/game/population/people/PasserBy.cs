@@ -1,0 +1,77 @@
+using System.Numerics;
+using Orvanta.UnitWalk;
+
+namespace Orvanta.Kinetra.Modules.People;
+
+/// <summary>One of the <see cref="PassersBy"/>.</summary>
+/// <param name="pastime">What the person does where it stops.</param>
+sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUnit, INavigationEventsListener
+{
+    const float TurnSeconds = .3f, ShortestRest = 1, LongestRest = 8;
+
+    Animator animator = null!;
+    UnitWalkController walk = null!;
+
+    public Vector3 Position
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Transform.Rotation;
+        set => Transform.Rotation = value;
+    }
+
+    public float Speed { get; set; }
+
+    public float RotationSpeed => 0;
+
+    public bool IsMoving
+    {
+        get => animator.GetBool("isMoving");
+        set => animator.SetBool("isMoving", value);
+    }
+
+    public PathRequester PathfindingSeeker { get; private set; } = null!;
+
+    /// <summary>Appears in the middle of a walk.</summary>
+    public void Begin(UnitWalkSystem walkSystem, IReadOnlyList<Vector3> path)
+    {
+        animator = Get<Animator>()!;
+        animator.Play(pastime);
+        Speed = 1.1f + Engine.Random.NextSingle() * .5f;
+        animator.SetFloat("walk_speed", Speed);
+        PathfindingSeeker = new PathRequester(Engine.Paths, ways.Pavements);
+        // Round corners are turns that cost nothing.
+        walk = new UnitWalkController(PathfindingSeeker, this, this, UnitWalkController.ENABLE_CURVE);
+        walk.Initialize(walkSystem);
+        walk.MoveWithPath(path);
+    }
+
+    public void OnNavigationSegmentCompleted(Vector3 directionNextPoint)
+    {
+        if (IsMoving)
+            return;
+        IsMoving = true;
+        if (directionNextPoint != Vector3.Zero)
+            Engine.Tweens.To(() => Rotation, value => Rotation = value, directionNextPoint.ToLookRotation(), TurnSeconds);
+    }
+
+    public void OnNavigationCompleted()
+    {
+        IsMoving = false;
+        Engine.Tweens.Sequence().AppendInterval(float.Lerp(ShortestRest, LongestRest, Engine.Random.NextSingle())).Append(GoOn);
+    }
+
+    public void OnNavigationError(string errorMessage) => OnNavigationCompleted();
+
+    protected override void OnDestroy() => walk.Dispose();
+
+    void GoOn()
+    {
+        if (IsAlive)
+            walk.MoveWithPathfinding(Position, ways.AnyPlace(Engine.Random), "", "");
+    }
+}

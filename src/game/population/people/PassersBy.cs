@@ -1,0 +1,52 @@
+using System.Numerics;
+using Orvanta.UnitWalk;
+
+namespace Orvanta.Kinetra.Modules.People;
+
+/// <summary>
+/// The people of the town, who have no business with the studio: they stroll from door to door and stop now and then. They
+/// cost little, having neither a state machine nor a place among the studio's people.
+/// </summary>
+public sealed class PassersBy(PeopleFigures figures, int count) : Component
+{
+    const float WidestLane = .95f;
+
+    static readonly string[] outfits =
+        ["walker", "walker_long_hair", "walker_bun", "walker_curls", "walker", "walker_long_hair", "visitor", "visitor_sun_hat"];
+
+    readonly List<Vector3> path = [];
+
+    [Inject]
+    UnitWalkSystem WalkSystem { get; set; } = null!;
+
+    [Inject]
+    CityWays Ways { get; set; } = null!;
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < count && Ways.Places.Count > 0 && WalkSystem.CanCreateMoreUnits; i++)
+            Add(Engine.Random);
+    }
+
+    void Add(Random random)
+    {
+        var outfit = outfits[random.Next(outfits.Length)];
+        var figure = figures.Create(outfit, random, lane: random.NextSingle() * WidestLane);
+        var person = new PasserBy(Ways, pastime: outfit == "visitor" ? "hold" : "idle");
+        figure.Add(person);
+        Object.Add(figure);
+        PutOnTheWay(random);
+        person.Begin(WalkSystem, path);
+    }
+
+    /// <summary>Finds the rest of a walk that has begun some time ago.</summary>
+    void PutOnTheWay(Random random)
+    {
+        Ways.Pavements.FindPath(Ways.AnyPlace(random), Ways.AnyPlace(random), path);
+        if (path.Count < 2)
+            return;
+        var passed = random.Next(path.Count - 1);
+        path.RemoveRange(0, passed);
+        path[0] = Vector3.Lerp(path[0], path[1], random.NextSingle());
+    }
+}

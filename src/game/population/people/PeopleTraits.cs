@@ -1,0 +1,5 @@
+namespace Orvanta.Kinetra.Modules.People;
+
+public enum eKinetraPeopleGender { UNKNOWN, FEMALE, MALE }
+
+public enum eKinetraPeopleSkinColor { UNKNOWN, WHITE, BRONZED, BROWN, BLACK }

@@ -1,0 +1,46 @@
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.Modules.People;
+
+/// <summary>Moves the limbs of somebody in view: walks while the person is on its way, and does what the animator says otherwise.</summary>
+sealed class FigureMotion(Animator animator, float start)
+{
+    const float BlendSeconds = .25f, WalkingSpeed = 1.4f;
+
+    /// <summary>Seconds after which the rhythm begins anew, before its steps get coarse.</summary>
+    const double Round = 3600;
+
+    string shown = "idle", before = "idle";
+    double changedAt = double.NegativeInfinity, seenAt = double.NegativeInfinity;
+
+    /// <summary>Metres to the right of the way, so that a street does not walk in single file.</summary>
+    public float Lane { get; init; }
+
+    public void Pose(ref FigureInstance figure, FigureRenderer owner, double now)
+    {
+        var motion = animator.GetBool("isMoving") ? "walk" : animator.State.Name;
+        if (motion != shown)
+            (before, shown, changedAt) = (shown, motion, now - seenAt < BlendSeconds ? now : double.NegativeInfinity);
+        seenAt = now;
+
+        var time = start + (float)(now % Round);
+        var blended = (float)(now - changedAt) / BlendSeconds;
+        var pose = PoseAt(shown, time);
+        (blended < 1 ? PoseAt(before, time).Towards(pose, blended) : pose).ApplyTo(ref figure);
+
+        figure.Position.X += figure.YawCosine * Lane;
+        figure.Position.Z -= figure.YawSine * Lane;
+        figure.Position.Y += CityMeasures.GroundAt(figure.Position.X, figure.Position.Z);
+    }
+
+    Pose PoseAt(string motion, float time)
+    {
+        if (motion != "walk")
+            return Motions.ByName[motion](time);
+        var speed = animator.GetFloat("walk_speed") is > 0 and var known ? known : WalkingSpeed;
+        var step = Motions.Walk(time * speed);
+        return animator.GetInt(KinetraPeopleConstants.WALK_ATTRIBUTE) == (int)ePeopleWalkType.SET_TROLLEY
+            ? step with { LeftArm = Motions.Hold(time).LeftArm, RightArm = Motions.Hold(time).RightArm }
+            : step;
+    }
+}
