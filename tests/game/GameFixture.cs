@@ -4,9 +4,8 @@ using Autofac.Core;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
-using Orvanta.Game.Tests.Look;
 using Orvanta.Kinetra.Look;
-using SkiaSharp;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests;
 
@@ -18,8 +17,6 @@ sealed class GameFixture : IDisposable
     public GameFixture(params IModule[] installers)
     {
         stage = new TestStage([new DIBundleInstaller(), new StudioModule(Sounds, Purse), .. installers]);
-        var scaler = new CanvasScaler();
-        Screen = new UIObject("Screen") { new Canvas(), scaler, new iPadCanvasScaler { canvasScaler = scaler } };
         stage.Scene.Add(Screen);
         Resize(1080, 1920);
     }
@@ -37,7 +34,7 @@ sealed class GameFixture : IDisposable
     public Purse Purse { get; } = new();
 
     /// <summary>The root canvas: 1080 units wide, as many pixels for a unit as the window's size gives.</summary>
-    public UIObject Screen { get; }
+    public UIObject Screen { get; } = new RootCanvas();
 
     public T Add<T>(T made) where T : SceneObject
     {
@@ -55,8 +52,7 @@ sealed class GameFixture : IDisposable
     public void Step(int frames = 1, float seconds = .1f) => stage.Step(frames, seconds);
 
     /// <summary>The first active object of that name.</summary>
-    public UIObject Find(string name) => Engine.Scenes.FindObject(name) as UIObject
-        ?? throw new InvalidOperationException($"Nothing named {name} is on the screen.");
+    public UIObject Find(string name) => Engine.FindOnScreen(name);
 
     public void Click(string name)
     {
@@ -66,7 +62,7 @@ sealed class GameFixture : IDisposable
 
     public void Press(string name)
     {
-        Engine.Input.PointerDown(PixelOf(name));
+        Engine.Input.PointerDown(Engine.PixelOf(name));
         Step();
     }
 
@@ -84,32 +80,9 @@ sealed class GameFixture : IDisposable
     }
 
     /// <summary>Saves the screen as artifacts/pictures/NAME.png.</summary>
-    public void SavePicture(string name)
-    {
-        var (width, height) = ((int)Engine.Screen.Width, (int)Engine.Screen.Height);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Clear(new SKColor(0xFFA8CE66));
-        Engine.Interface.Paint(surface.Canvas);
-        using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(PictureSheet.Folder);
-        File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
-    }
+    public void SavePicture(string name) => Engine.SavePicture(name);
 
     public void Dispose() => stage.Dispose();
-
-    /// <summary>The middle of an object; it has to be the one that a finger would meet there.</summary>
-    Vector2 PixelOf(string name)
-    {
-        var target = Find(name);
-        var bounds = target.Rect.Bounds;
-        var middle = target.Rect.ToWorldPoint(new Vector3(bounds.MidX, -bounds.MidY, 0));
-        var pixel = new Vector2(middle.X, middle.Y) * target.Canvas!.PixelsPerUnit;
-        pixel.Y = Engine.Screen.Height - pixel.Y;
-        for (SceneObject? at = Engine.Interface.Pick(pixel); at != target; at = at.Parent)
-            if (at is null)
-                throw new InvalidOperationException($"A finger on {name} meets {Engine.Interface.Pick(pixel)?.Name ?? "nothing"}.");
-        return pixel;
-    }
 
     sealed class StudioModule(List<string> sounds, Purse purse) : Module
     {

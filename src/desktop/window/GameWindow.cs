@@ -36,7 +36,7 @@ sealed class GameWindow : IDisposable
         var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
         var clock = Stopwatch.StartNew();
-        while (!isAskedToClose && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
+        while (!isAskedToClose && !engine.Application.IsQuitRequested && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
         {
             FitScreen(engine.Screen);
             life.Follow();

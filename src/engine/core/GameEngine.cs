@@ -32,6 +32,7 @@ public sealed class GameEngine : IDisposable
         Random = services.Random;
         DeviceLanguage = services.DeviceLanguage;
         ContentFolder = services.ContentFolder;
+        Application = new Application(Log);
         Texts = new Localization(Path.Combine(ContentFolder, "texts"), Log);
         Time = new GameTime();
         MainThread = new MainThread(Log);
@@ -50,6 +51,8 @@ public sealed class GameEngine : IDisposable
     public GameTime Time { get; }
 
     public Random Random { get; }
+
+    public Application Application { get; }
 
     public IPreferences Preferences { get; }
 

@@ -22,6 +22,8 @@ public static class Palette
     public static readonly SKColor Plum = new(0xFF3A2960);
     public static readonly SKColor PlumDeep = new(0xFF2A1C49);
     public static readonly SKColor OnPlum = new(0xFFD9CCF2);
+    public static readonly SKColor GainOnInk = new(0xFF8FE3B0);
+    public static readonly SKColor LossOnInk = new(0xFFFFB3A3);
 
     public static readonly SKColor Coral = new(0xFFD23F2C);
     public static readonly SKColor CoralLip = new(0xFF9E2A1E);
@@ -51,7 +53,7 @@ public static class Palette
     [
         (Ink, Paper), (Ink, Inset), (Ink, White), (Ink, Locked), (Ink, Hint), (HintInk, Hint),
         (SecondInk, Paper), (SecondInk, Inset), (SecondInk, White), (SecondInk, Locked),
-        (White, PlumLight), (White, Plum), (OnPlum, PlumLight), (OnPlum, Plum), (White, Ink),
+        (White, PlumLight), (White, Plum), (OnPlum, PlumLight), (OnPlum, Plum), (White, Ink), (GainOnInk, Ink), (LossOnInk, Ink),
         (White, Coral), (White, Teal), (White, Green), (Ink, Gold), (DisabledInk, Disabled),
         (White, Photo), (White, Sound), (Ink, Script), (White, Effects),
     ];

@@ -7,6 +7,9 @@ public static class Spacing
     public const float Gap = 16;
     public const float Section = 76;
 
+    /// <summary>In a window that is wider, everything stays a column in its middle.</summary>
+    public const float ColumnWidth = 1080;
+
     /// <summary>From the window's edge to a sheet.</summary>
     public const float SheetMargin = 20;
 

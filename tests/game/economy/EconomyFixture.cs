@@ -49,6 +49,10 @@ sealed class EconomyFixture : IDisposable,
 
     public void Dispose() => Studio.Dispose();
 
+    IInvestigation? IInvestigationsService.CurrentInvestigation => null;
+
+    bool IInvestigationsService.CanStartAnyInvestigation() => false;
+
     double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
 
     bool IInvestigationsService.IsAnyInvestigationInProcess => false;

@@ -93,6 +93,10 @@ sealed class StudioFixture : IDisposable
     {
         public bool IsAnalyzing => studio.IsAnalyzing;
 
+        public IFilmAnalysis? CurrentAnalysis => null;
+
+        public bool CanStartAnyAnalysis() => false;
+
         protected override void Load(ContainerBuilder builder)
         {
             builder.BindSingle<UnitWalkSystem>();

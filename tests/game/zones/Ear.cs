@@ -19,6 +19,17 @@ public class Ear : DispatchProxy
     {
         var words = args!.Select(argument => argument is KinetraZoneController zone ? zone.model.id : argument);
         heard.Add(string.Join(' ', words.Prepend(targetMethod!.DeclaringType!.Name[1..] + "." + targetMethod.Name)));
-        return targetMethod.ReturnType.IsValueType && targetMethod.ReturnType != typeof(void) ? Activator.CreateInstance(targetMethod.ReturnType) : null;
+        return AnswerOf(targetMethod.ReturnType);
+    }
+
+    /// <summary>Nothing, in whatever form is expected.</summary>
+    static object? AnswerOf(Type type)
+    {
+        if (type == typeof(void))
+            return null;
+        if (type.IsValueType || type.GetConstructor([]) is not null)
+            return Activator.CreateInstance(type);
+        var list = type.GenericTypeArguments is [var item] ? item.MakeArrayType() : null;
+        return type.IsAssignableFrom(list) ? Array.CreateInstance(list!.GetElementType()!, 0) : null;
     }
 }

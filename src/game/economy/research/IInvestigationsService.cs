@@ -8,6 +8,12 @@ public interface IInvestigationsService
     /// <summary>Researchers have come or gone: count them anew.</summary>
     void InvalidateNumberOfInvestigators();
 
+    /// <summary>What is being researched now.</summary>
+    IInvestigation? CurrentInvestigation { get; }
+
+    /// <summary>Whether the player could begin something at once.</summary>
+    bool CanStartAnyInvestigation();
+
     /// <summary>What all levels of all research cost together, by their prices in money.</summary>
     double GetAllInvestigationsIdeaPointsPrice();
 

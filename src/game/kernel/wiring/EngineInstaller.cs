@@ -10,6 +10,7 @@ public sealed class EngineInstaller(GameEngine engine) : Module
         Bind(engine);
         Bind(engine.Log);
         Bind(engine.MainThread);
+        Bind(engine.Application);
         Bind(engine.Time);
         Bind(engine.Random);
         Bind(engine.Preferences);

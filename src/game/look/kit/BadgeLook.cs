@@ -12,8 +12,10 @@ public static class BadgeLook
 
     public static void Paint(SKCanvas canvas, SKRect bounds) => Paint(canvas, bounds, Palette.Coral);
 
+    /// <summary>What is narrower than high becomes a disc.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour)
     {
+        bounds.Inflate(Math.Max(0, bounds.Height - bounds.Width) / 2, 0);
         var rim = bounds;
         rim.Inflate(Rim, Rim);
         canvas.Box(rim, rim.Height / 2, Palette.White);

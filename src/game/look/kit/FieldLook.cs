@@ -17,6 +17,13 @@ public static class FieldLook
         canvas.Frame(bounds, Radii.Tile, isActive ? Palette.Teal : Palette.Line, isActive ? 6 : 4);
     }
 
+    /// <summary>The small box for a tick.</summary>
+    public static void PaintBox(SKCanvas canvas, SKRect bounds)
+    {
+        canvas.Box(bounds, Radii.Picture, Palette.White);
+        canvas.Frame(bounds, Radii.Picture, Palette.Line, 4);
+    }
+
     /// <param name="position">0 is off, 1 is on; in between the knob is on its way.</param>
     public static void PaintToggle(SKCanvas canvas, SKRect bounds, float position, bool isEnabled = true)
     {

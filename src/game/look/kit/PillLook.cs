@@ -6,6 +6,7 @@ namespace Orvanta.Kinetra.Look;
 public static class PillLook
 {
     public const float Height = 76;
+    public const float IconSize = 78;
 
     const float PlusRadius = 25;
     const float PlusSpace = 66;
@@ -15,11 +16,17 @@ public static class PillLook
     /// <param name="hasPlus">A green plus at the right end offers more of it.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, SKPicture icon, bool hasPlus = false)
     {
+        PaintGround(canvas, bounds, hasPlus);
+        canvas.Picture(icon, Painting.Around(new SKPoint(bounds.Left + IconSize / 2 - 3, bounds.MidY - 1), IconSize / 2));
+    }
+
+    /// <summary>The pill alone, for one whose icon is an element of its own.</summary>
+    public static void PaintGround(SKCanvas canvas, SKRect bounds, bool hasPlus = false)
+    {
         float radius = bounds.Height / 2;
         Shadows.Paint(canvas, bounds, radius, Shadow.Pill);
         canvas.Box(bounds, radius, Palette.Ink.Fade(.92f));
         canvas.Frame(bounds, radius, edge, 3);
-        canvas.Picture(icon, Painting.Around(new SKPoint(bounds.Left + 36, bounds.MidY - 1), 39));
         if (!hasPlus)
             return;
 
@@ -31,5 +38,5 @@ public static class PillLook
 
     /// <summary>Where the number stands, between icon and plus.</summary>
     public static SKRect TextBounds(SKRect bounds, bool hasPlus = false) =>
-        new(bounds.Left + 78, bounds.Top, bounds.Right - (hasPlus ? PlusSpace : 20), bounds.Bottom);
+        new(bounds.Left + IconSize, bounds.Top, bounds.Right - (hasPlus ? PlusSpace : 20), bounds.Bottom);
 }

@@ -10,6 +10,8 @@ public sealed class EditorAuthenticationSystem(IPreferences preferences, bool fo
 
     public string SocialNetworkName => "Editor";
 
+    public bool IsAvailable => forceEditorSocial;
+
     public void Authenticate(Action<string>? onSucceed, Action<string>? onError)
     {
         authenticated = forceEditorSocial;

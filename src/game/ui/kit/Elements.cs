@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -6,7 +8,7 @@ namespace Orvanta.Kinetra.UI;
 public static class Elements
 {
     /// <summary>Hands out a component of the element, its own or the first one below it: the menu works with it later.</summary>
-    public static T As<T, TPart>(this T element, out TPart part) where T : UIObject where TPart : class
+    public static T As<T, TPart>(this T element, [NotNull] out TPart? part) where T : UIObject where TPart : class
     {
         part = element.GetInChildren<TPart>(includeInactive: true)
             ?? throw new InvalidOperationException($"{element.Name} has no {typeof(TPart).Name}.");
@@ -89,6 +91,24 @@ public static class Elements
     {
         Wish(element).IsIgnored = true;
         element.Rect.FillParent(margin, margin, margin, margin);
+        return element;
+    }
+
+    /// <summary>Keeps to the upper edge of what holds it, as wide as a column.</summary>
+    public static T AtTop<T>(this T element, float height, float down = 0) where T : UIObject =>
+        element.AtEdge(Anchors.FillTop, height, -down);
+
+    /// <summary>Keeps to the lower edge of what holds it, as wide as a column.</summary>
+    public static T AtBottom<T>(this T element, float height, float up = 0) where T : UIObject =>
+        element.AtEdge(Anchors.FillBottom, height, up);
+
+    static T AtEdge<T>(this T element, Anchors edge, float height, float y) where T : UIObject
+    {
+        element.Rect.Anchors = edge;
+        element.Rect.Pivot = edge.NaturalPivot;
+        element.Rect.AnchoredPosition = new Vector2(0, y);
+        element.Rect.SizeDelta = new Vector2(0, height);
+        element.Rect.MaximumWidth = Spacing.ColumnWidth;
         return element;
     }
 

@@ -8,10 +8,10 @@ namespace Orvanta.Kinetra.UI;
 /// <code>
 /// partial class ErrorPopup
 /// {
-///     public UIObject Build() => new MenuRoot(this)
+///     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
 ///     {
 ///         new Backdrop(),
-///         new Popup(new TitleBar("UI_ERROR").As(out closeButton))
+///         new Popup(new TitleBar("UI_ERROR"))
 ///         {
 ///             Text.Body().As(out messageLabel),
 ///             new ActionButton("AcceptButton", "UI_ACCEPT").As(out acceptButton),
@@ -22,12 +22,26 @@ namespace Orvanta.Kinetra.UI;
 /// </example>
 public sealed class MenuRoot : UIObject
 {
-    /// <param name="fades">False for a menu that moves its parts by itself.</param>
-    public MenuRoot(Menu menu, bool fades = true) : base(menu.GetType().Name, Anchors.Fill)
+    readonly bool fades;
+
+    /// <param name="animation">Moves the backdrop and the sheet each by itself; without it the menu fades as a whole.</param>
+    public MenuRoot(Menu menu, MenuAnimation? animation = null) : base(menu.GetType().Name, Anchors.Fill)
     {
+        fades = animation is null;
         Add(new Canvas());
         Add(new CanvasGroup { Alpha = fades ? 0 : 1 });
         Add(menu);
+        if (animation is not null)
+            Add(animation);
         IsActive = false;
+    }
+
+    public override void Add(SceneObject child)
+    {
+        base.Add(child);
+        if (fades)
+            return;
+        child.Add(new Canvas());
+        child.Get<CanvasGroup>()?.Alpha = 0;
     }
 }

@@ -42,7 +42,8 @@ public class Sheet : UIObject
 /// <summary>A sheet that is only as high as what is written on it, in the middle of the window.</summary>
 public sealed class Popup : Sheet
 {
-    public Popup(TitleBar title, float gap = 32) : base("Popup", SheetLook.Paint, title, gap)
+    /// <param name="title">Without one the popup is a plain card.</param>
+    public Popup(TitleBar? title = null, float gap = 32) : base("Popup", title is null ? CardLook.Paint : SheetLook.Paint, title, gap)
     {
         Rect.Anchors = new Anchors(new Vector2(0, .5f), new Vector2(1, .5f));
         Rect.SizeDelta = new Vector2(-2 * Spacing.ContentMargin, 0);

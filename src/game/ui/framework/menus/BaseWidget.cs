@@ -1,11 +1,25 @@
 namespace Orvanta.Core;
 
+/// <summary>A piece of a menu, as far as its menu has to know it.</summary>
+public interface IWidget
+{
+    void Initialize();
+
+    void Dispose();
+
+    void SubscribeToEvents();
+
+    void UnSubscribeToEvents();
+
+    void Tick(float deltaTime);
+}
+
 /// <summary>
 /// A piece of a menu with a life of its own: a row, a panel, a counter. The menu or widget that owns it initialises, ticks and
 /// disposes it.
 /// </summary>
 /// <remarks>Listeners may be taken off twice: <see cref="UnSubscribeToEventsInternal"/> has to bear that.</remarks>
-public abstract class BaseWidget : Component, IDisposable
+public abstract class BaseWidget : Component, IWidget, IDisposable
 {
     bool hasSubscribedToEvents;
 

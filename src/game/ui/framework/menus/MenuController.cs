@@ -1,12 +1,24 @@
 namespace Orvanta.Core;
 
+/// <summary>Leads a menu, whichever it is.</summary>
+public interface IMenuController
+{
+    Menu menu { get; }
+
+    void Initialize();
+
+    void Dispose();
+}
+
 /// <summary>Leads one menu: opens and closes it, and listens to the studio for as long as it is open.</summary>
-public abstract class MenuController<T> where T : Menu
+public abstract class MenuController<T> : IMenuController where T : Menu
 {
     bool isSubscribedToEvents;
 
     [Inject]
     public T menu { get; private set; } = null!;
+
+    Menu IMenuController.menu => menu;
 
     [Inject]
     protected UISystem uiSystem { get; private set; } = null!;

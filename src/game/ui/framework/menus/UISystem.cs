@@ -11,14 +11,16 @@ namespace Orvanta.Core;
 /// </remarks>
 public class UISystem : Component
 {
-    const string MenusLayer = "UI";
+    /// <summary>The layer that all menus are drawn in.</summary>
+    public const string MenusLayer = "UI";
+
+    /// <summary>Screens are laid out below a notch; without one, all moves up by so much.</summary>
+    public const float NotchHeight = 80;
+
     const string BackButton = "BackButton";
 
     /// <summary>What a notch takes at least, of the screen's height.</summary>
     const float NotchShare = .05f;
-
-    /// <summary>Screens are laid out below a notch; without one, all moves up by so much.</summary>
-    const float NotchHeight = 80;
 
     Stack<OpenMenu> menusStack = [];
 
@@ -31,6 +33,9 @@ public class UISystem : Component
     public required UIObject topBarRect { get; init; }
 
     public required Menu mainMenu { get; init; }
+
+    /// <summary>The open menus, the topmost first.</summary>
+    public IEnumerable<Menu> MenusStack => menusStack.Select(open => open.Menu);
 
     /// <summary>The menu that the player works with, from the moment it is asked for.</summary>
     public Menu? TopMostMenu { get; private set; }

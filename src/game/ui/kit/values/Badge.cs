@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Counts what waits for the player, on a corner of what leads there; the menu writes its label and hides it at none.</summary>
 public sealed class Badge : Row
 {
-    const float Rim = 8;
+    const float Rim = 16;
 
     public Badge(string text = "", SKColor? color = null) : base(0, new Padding(13, 0), justify: StackAlign.Center)
     {

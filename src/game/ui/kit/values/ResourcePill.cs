@@ -1,19 +1,56 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>What the studio has of something, over the city; where a plus stands on it, a click offers more.</summary>
-public sealed class ResourcePill : Row
+public class ResourcePill : Row
 {
+    const float PlusSpace = 66;
+    const float EndSpace = 20;
+
     public ResourcePill(string name, string icon, bool hasPlus = false, float width = 220)
-        : base(0, new Padding(78, 0, hasPlus ? 66 : 20, 0))
+        : base(0, new Padding(0, 0, hasPlus ? PlusSpace : EndSpace, 0))
     {
         Name = name;
-        var picture = Sprites.Get(icon);
-        Add(new Painted((canvas, bounds) => PillLook.Paint(canvas, bounds, picture, hasPlus), Painted.CardShadow));
-        Add(new KinetraButtonBase());
-        Add(Text.Number("", SKColors.White).Grow());
+        Add(new Painted((canvas, bounds) => PillLook.PaintGround(canvas, bounds, Button is { Interactable: true }), Painted.CardShadow));
+        if (hasPlus)
+            Add(Button = new KinetraButtonBase());
+        Button?.InteractableChanged += Repaint;
+        Add(new Icon(icon, PillLook.IconSize).As(out Image image));
+        Add(Text.Number("", SKColors.White).As(out Label label).Grow());
+        (Image, Amount) = (image, label);
         this.Wide(width).High(PillLook.Height);
+    }
+
+    public Image Image { get; }
+
+    public Label Amount { get; }
+
+    /// <summary>Only with a plus.</summary>
+    public ButtonBase? Button { get; }
+}
+
+/// <summary>Counts a currency; the menu works with its <see cref="CurrencyWidget"/>.</summary>
+public sealed class CurrencyPill : ResourcePill
+{
+    public CurrencyPill(string name, string icon, bool hasPlus = false, float width = 220) : base(name, icon, hasPlus, width) =>
+        Add(new CurrencyWidget { icon = Image, amountLabel = Amount, buyButton = Button });
+}
+
+/// <summary>A small pill for what belongs to a larger one above it: green while it grows, red while it shrinks.</summary>
+public sealed class GainChip : Row
+{
+    const float Height = 46;
+
+    public GainChip(string name, string icon) : base(8, new Padding(12, 0, 20, 0))
+    {
+        Name = name;
+        Add(new Painted(HeadUpLook.PaintChip, Painted.CardShadow));
+        Add(new Icon(icon, 36).As(out Image image));
+        Add(Text.Small("", SKColors.White).As(out Label label));
+        Add(new CurrencyWidget { icon = image, amountLabel = label, valueColors = (Palette.GainOnInk, Palette.LossOnInk) });
+        this.High(Height);
     }
 }

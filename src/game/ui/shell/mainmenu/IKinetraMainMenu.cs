@@ -1,7 +1,27 @@
+using Orvanta.Kinetra.Modules.VideoBoosters;
+
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The buttons that lead from the city to everything else.</summary>
+/// <summary>The buttons that lead from the city to everything else. Whoever changes what they show says so.</summary>
 public interface IKinetraMainMenu
 {
+    /// <summary>A film has begun or ended.</summary>
+    void RefreshCreateButtonState();
+
+    void RefreshQuestNotification();
+
+    /// <summary>The research building may stand now.</summary>
     void RefreshResearchButtonAvailability();
+
+    void RefreshInvestigationSlider();
+
+    void RefreshAnalysisSlider();
+
+    void RefreshRecordingWidget();
+
+    void RefreshVideoProfitsWidget();
+
+    void NotifyVideoBooster(IVideoBooster videoBooster);
+
+    void HideVideoBooster(IVideoBooster videoBooster);
 }

@@ -1,0 +1,34 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Orvanta.Engine;
+
+/// <summary>The program around the game, as far as the game may ask something of it.</summary>
+public sealed class Application(EngineLog log)
+{
+    /// <summary>The game wants to end: whoever owns the window closes it after this frame.</summary>
+    public bool IsQuitRequested { get; private set; }
+
+    /// <summary>Shows a page in the player's own browser; replaced where there is none.</summary>
+    public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+
+    public void Quit() => IsQuitRequested = true;
+
+    /// <summary>Opens a page of the web; any other kind of address is refused.</summary>
+    public void OpenUrl(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            log.Warning($"\"{url}\" is no page of the web, so it isn't opened.");
+            return;
+        }
+        try
+        {
+            Browser(page);
+        }
+        catch (Exception error) when (error is Win32Exception or FileNotFoundException)
+        {
+            log.Warning($"{url} can't be shown: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Orvanta.Kinetra.Modules.Quests;
+
+/// <summary>The goals that the studio is after.</summary>
+public interface IKinetraQuestSystem
+{
+    void RefreshActiveQuestGroup();
+
+    /// <summary>Whether a reward waits for the player.</summary>
+    bool IsAnyQuestComplete();
+}

@@ -1,0 +1,26 @@
+using Orvanta.Kinetra.Look;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A button with two prices, the second in idea points; the menu works with its <see cref="BuyButtonInvestigations"/>.</summary>
+public sealed class ResearchButton : PushButton
+{
+    const float IconSize = 48;
+
+    public ResearchButton(string name)
+        : this(name, new Icon(size: IconSize), Text.Button("", SKColors.White), Text.Button("", SKColors.White)) { }
+
+    ResearchButton(string name, Icon currency, Text price, Text points)
+        : base(
+            name, ButtonKind.Buy,
+            new Row(14, justify: StackAlign.Center) { currency, price, new Icon("icon_idea_points", IconSize), points },
+            new BuyButtonInvestigations
+            {
+                overrideColors = true,
+                resourceImage = currency.Get<Image>()!,
+                valueLabel = price.Get<Label>()!,
+                investigationLabel = points.Get<Label>()!,
+            }) =>
+        this.High(ButtonLook.Height);
+}

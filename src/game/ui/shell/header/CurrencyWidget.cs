@@ -1,0 +1,54 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+using SkiaSharp;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Counts what the studio has of a currency.</summary>
+public sealed class CurrencyWidget : CounterWidget
+{
+    const string ICON_PREFIX = "icon_";
+
+    /// <summary>The player wants more of it.</summary>
+    public event Action? onButtonClicked;
+
+    public required Image icon { get; init; }
+
+    public ButtonBase? buyButton { get; init; }
+
+    /// <summary>For a counter whose colour tells a gain from a loss.</summary>
+    public (SKColor Positive, SKColor Negative)? valueColors { get; init; }
+
+    [Inject]
+    IAssetProvider AssetProvider { get; set; } = null!;
+
+    public void SetCurrency(eCurrencyType currencyType) =>
+        icon.Sprite = AssetProvider.ProvideResourceByName<Sprite>(ICON_PREFIX + currencyType.ToString().ToLowerInvariant());
+
+    public void RefreshColor()
+    {
+        if (valueColors is { } colors)
+            amountLabel.Color = CurrentAmount > 0 ? colors.Positive : colors.Negative;
+    }
+
+    protected override void OnCounted() => RefreshColor();
+
+    protected override void InitializeInternal()
+    {
+        base.InitializeInternal();
+        buyButton?.Initialize();
+    }
+
+    protected override void DisposeInternal()
+    {
+        base.DisposeInternal();
+        buyButton?.Dispose();
+        onButtonClicked = null;
+    }
+
+    protected override void SubscribeToEventsInternal() => buyButton?.onClick += OnClicked;
+
+    protected override void UnSubscribeToEventsInternal() => buyButton?.onClick -= OnClicked;
+
+    void OnClicked() => onButtonClicked?.Invoke();
+}

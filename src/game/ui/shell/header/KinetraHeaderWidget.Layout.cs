@@ -1,0 +1,43 @@
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.UI;
+
+partial class KinetraHeaderWidget
+{
+    /// <summary>What the header takes of the window's height, below the notch.</summary>
+    public const float Height = 168;
+
+    /// <summary>It is laid out below a notch; where there is none it moves up.</summary>
+    public UIObject Build()
+    {
+        canvas = new Canvas { OverridesSorting = true, SortingLayer = UISystem.MenusLayer, Order = DEFAULT_ORDER_IN_LAYER };
+        canvasGroup = new CanvasGroup();
+        var header = new Row(16, new Padding(24, UISystem.NotchHeight + 14, 24, 0), StackAlign.Start)
+        {
+            canvas,
+            canvasGroup,
+            this,
+            new FameBadge("Fame").As(out reputationWidget),
+            new Row(16, new Padding(0, 20, 0, 0), StackAlign.Start)
+            {
+                new Column(4)
+                {
+                    new CurrencyPill("Money", "icon_money").As(out moneyCurrencyWidget),
+                    new Row(0, new Padding(16, 0)) { new GainChip("Balance", "coin").As(out economyBalanceWidget) },
+                }.Grow(),
+                new CurrencyPill("Gems", "icon_gems", hasPlus: true, width: 240).As(out gemsCurrencyWidget),
+                new CurrencyPill("IdeaPoints", "icon_idea_points", width: 176).As(out ideaPointsCurrencyWidget),
+                Builders(),
+            }.Grow(),
+        };
+        header.Name = "Header";
+        return header.AtTop(UISystem.NotchHeight + Height);
+    }
+
+    ResourcePill Builders()
+    {
+        var pill = new ResourcePill("Builders", "icon_builder", width: 176);
+        pill.Add(BuildersWidget = new BuildersHeaderWidget { buildersLabel = pill.Amount });
+        return pill;
+    }
+}

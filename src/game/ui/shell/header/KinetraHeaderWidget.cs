@@ -1,0 +1,119 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Reputation;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <inheritdoc cref="IKinetraHeaderWidget"/>
+/// <remarks>It lies below all menus, unless one of them lifts it above itself. What the studio doesn't have yet isn't shown.</remarks>
+public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidget
+{
+    const int DEFAULT_ORDER_IN_LAYER = 99;
+    const float FADE_ANIMATION_TIME = .2f;
+
+    Canvas canvas = null!;
+    CanvasGroup canvasGroup = null!;
+    CurrencyWidget moneyCurrencyWidget = null!;
+    CurrencyWidget gemsCurrencyWidget = null!;
+    CurrencyWidget ideaPointsCurrencyWidget = null!;
+    CounterWidget reputationWidget = null!;
+    CurrencyWidget economyBalanceWidget = null!;
+
+    Sequence? sequence;
+
+    public BuildersHeaderWidget BuildersWidget { get; private set; } = null!;
+
+    /// <summary>Where flying rewards arrive.</summary>
+    public Transform MoneyCounter => moneyCurrencyWidget.icon.Transform;
+
+    /// <inheritdoc cref="MoneyCounter"/>
+    public Transform GemsCounter => gemsCurrencyWidget.icon.Transform;
+
+    /// <inheritdoc cref="MoneyCounter"/>
+    public Transform IdeaPointsCounter => ideaPointsCurrencyWidget.icon.Transform;
+
+    [Inject]
+    ICurrencyService CurrencyService { get; set; } = null!;
+
+    [Inject]
+    IReputationService? ReputationService { get; set; }
+
+    [Inject]
+    IEconomyBalanceService? EconomyBalanceService { get; set; }
+
+    [Inject]
+    IShopMenuController? ShopMenu { get; set; }
+
+    CounterWidget[] Counters =>
+        [moneyCurrencyWidget, gemsCurrencyWidget, ideaPointsCurrencyWidget, reputationWidget, economyBalanceWidget];
+
+    public void Refresh()
+    {
+        moneyCurrencyWidget.SetAmount(CurrencyService.MoneyAmount);
+        RefreshGems();
+        ideaPointsCurrencyWidget.SetAmount(CurrencyService.IdeaPointsAmount);
+        if (ReputationService is { } reputation)
+            reputationWidget.SetAmount(reputation.Amount);
+        RefreshEconomyBalance();
+        RefreshBuilders();
+    }
+
+    public void RefreshEconomyBalance()
+    {
+        if (EconomyBalanceService is { } balance)
+            economyBalanceWidget.SetAmount(balance.BalanceValue);
+    }
+
+    public void RefreshGems() => gemsCurrencyWidget.SetAmount(CurrencyService.GemsAmount);
+
+    public void RefreshBuilders() => BuildersWidget.Refresh();
+
+    public void ChangeSortingOrder(int orderLayer) => canvas.Order = orderLayer;
+
+    public void ResetSortingLayer() => canvas.Order = DEFAULT_ORDER_IN_LAYER;
+
+    public void Show() => Fade(canvasGroup.FadeIn(FADE_ANIMATION_TIME));
+
+    public void Hide() => Fade(canvasGroup.FadeOut(FADE_ANIMATION_TIME));
+
+    protected override void InitializeInternal()
+    {
+        foreach (var counter in Counters)
+            counter.Initialize();
+        moneyCurrencyWidget.SetCurrency(eCurrencyType.MONEY);
+        gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
+        reputationWidget.Object.IsActive = ReputationService is not null;
+        economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
+        gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
+    }
+
+    protected override void DisposeInternal()
+    {
+        foreach (var counter in Counters)
+            counter.Dispose();
+    }
+
+    protected override void SubscribeToEventsInternal()
+    {
+        foreach (var counter in Counters)
+            counter.SubscribeToEvents();
+        gemsCurrencyWidget.onButtonClicked += OnGemsButtonClicked;
+    }
+
+    protected override void UnSubscribeToEventsInternal()
+    {
+        foreach (var counter in Counters)
+            counter.UnSubscribeToEvents();
+        gemsCurrencyWidget.onButtonClicked -= OnGemsButtonClicked;
+    }
+
+    /// <summary>A fade that still runs stops where it is; else its end would undo the new one.</summary>
+    void Fade(Sequence next)
+    {
+        sequence?.Kill();
+        sequence = next;
+    }
+
+    void OnGemsButtonClicked() => ShopMenu?.ShowAndGoToGems();
+}

@@ -1,0 +1,53 @@
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <content>Where the buttons lead. The menu of a department that the studio doesn't have yet is missing.</content>
+partial class KinetraMainMenu
+{
+    ButtonBase balanceButton = null!;
+    ButtonBase settingsButton = null!;
+    ButtonBase questsButton = null!;
+    ButtonBase shopButton = null!;
+    ButtonBase contactsButton = null!;
+    ButtonBase createButton = null!;
+
+    [Inject]
+    SettingsPopupController SettingsPopup { get; set; } = null!;
+
+    [Inject]
+    IAnalysisMenuController? AnalysisMenu { get; set; }
+
+    [Inject]
+    IBalanceMenuController? BalanceMenu { get; set; }
+
+    [Inject]
+    IInvestigationsMenuController? InvestigationsMenu { get; set; }
+
+    [Inject]
+    IQuestsPopupController? QuestsPopup { get; set; }
+
+    [Inject]
+    IShopMenuController? ShopMenu { get; set; }
+
+    [Inject]
+    IContactListMenuController? ContactListMenu { get; set; }
+
+    [Inject]
+    ICreateAFilmMenuController? CreateAFilmMenu { get; set; }
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons =>
+        from way in Ways where way.Menu is not null select (way.Button, way.Open);
+
+    (ButtonBase Button, object? Menu, Action Open)[] Ways =>
+    [
+        (research.Button, InvestigationsMenu, () => InvestigationsMenu!.ShowMenu()),
+        (production.Button, AnalysisMenu, () => AnalysisMenu!.ShowMenu()),
+        (balanceButton, BalanceMenu, () => BalanceMenu!.ShowMenu()),
+        (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
+        (questsButton, QuestsPopup, () => QuestsPopup!.Show()),
+        (shopButton, ShopMenu, () => ShopMenu!.Show()),
+        (contactsButton, ContactListMenu, () => ContactListMenu!.ShowMenu()),
+        (createButton, CreateAFilmMenu, () => CreateAFilmMenu!.Show(null)),
+    ];
+}

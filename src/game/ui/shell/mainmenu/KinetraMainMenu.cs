@@ -1,0 +1,140 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Quests;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.Modules.VideoBoosters;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <inheritdoc cref="IKinetraMainMenu"/>
+/// <remarks>What the studio doesn't have yet isn't shown, nor what no lesson has explained so far.</remarks>
+public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
+{
+    const string ResearchBuilding = "F01_RESEARCH_1";
+
+    NavigationBar navigationBar = null!;
+    NavigationButton production = null!;
+    NavigationButton research = null!;
+    Badge questNotification = null!;
+    Badge recImage = null!;
+
+    [Inject]
+    IZonesSystem ZonesSystem { get; set; } = null!;
+
+    [Inject]
+    IKinetraQuestSystem QuestSystem { get; set; } = null!;
+
+    [Inject]
+    ITutorialProgressService ProgressService { get; set; } = null!;
+
+    [Inject]
+    IFilmsSystem? FilmsSystem { get; set; }
+
+    [Inject]
+    IInvestigationsService? InvestigationsService { get; set; }
+
+    [Inject]
+    IFilmAnalysisSystem? FilmAnalysisSystem { get; set; }
+
+    [Inject]
+    IRecordingWidget? RecordingWidget { get; set; }
+
+    [Inject]
+    IVideoBoosterWidget? VideoBoosterWidget { get; set; }
+
+    [Inject]
+    IVideoProfitsWidget? VideoProfitsWidget { get; set; }
+
+    protected override IEnumerable<IWidget> Widgets =>
+        new IWidget?[] { RecordingWidget, VideoBoosterWidget, VideoProfitsWidget }.OfType<IWidget>();
+
+    /// <summary>Brings the header and the mark of a running film up to date.</summary>
+    public void Refresh()
+    {
+        uiSystem.Header.Refresh();
+        RefreshCreateButtonState();
+    }
+
+    public void RefreshCreateButtonState() => recImage.IsActive = FilmsSystem is { FilmsInProduction.Count: > 0 };
+
+    public void RefreshQuestNotification()
+    {
+        QuestSystem.RefreshActiveQuestGroup();
+        questNotification.IsActive = QuestSystem.IsAnyQuestComplete();
+    }
+
+    public void RefreshResearchButtonAvailability()
+    {
+        if (ZonesSystem.Find(ResearchBuilding) is { } building)
+            research.IsActive = building.IsBuilt && InvestigationsMenu is not null;
+    }
+
+    public void RefreshInvestigationSlider()
+    {
+        research.Progress.Object.IsActive = InvestigationsService is { IsAnyInvestigationInProcess: true };
+        research.Mark.IsActive = InvestigationsService?.CanStartAnyInvestigation() == true;
+    }
+
+    public void RefreshAnalysisSlider()
+    {
+        production.Progress.Object.IsActive = FilmAnalysisSystem is { IsAnalyzing: true };
+        production.Mark.IsActive = FilmAnalysisSystem?.CanStartAnyAnalysis() == true;
+    }
+
+    public void RefreshRecordingWidget()
+    {
+        RecordingWidget?.SetData();
+        RecordingWidget?.Refresh();
+    }
+
+    public void RefreshVideoProfitsWidget() => VideoProfitsWidget?.Refresh();
+
+    public void NotifyVideoBooster(IVideoBooster videoBooster) => VideoBoosterWidget?.Notify(videoBooster);
+
+    public void HideVideoBooster(IVideoBooster videoBooster)
+    {
+        if (VideoBoosterWidget?.VideoBooster == videoBooster)
+            VideoBoosterWidget.SlideOutTab();
+    }
+
+    protected override void InitializeInternal()
+    {
+        base.InitializeInternal();
+        foreach (var (button, menu, _) in Ways)
+            button.Object.IsActive = menu is not null;
+        navigationBar.IsActive = navigationBar.GetAllInChildren<ButtonBase>().Count > 0;
+    }
+
+    protected override void PreShow()
+    {
+        base.PreShow();
+        Refresh();
+        DisableTutorialButtons();
+        RefreshInvestigationSlider();
+        RefreshAnalysisSlider();
+    }
+
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        if (InvestigationsService?.CurrentInvestigation is { } investigation)
+            research.Progress.Value = investigation.CurrentResearchProgress;
+        if (FilmAnalysisSystem?.CurrentAnalysis is { } analysis)
+            production.Progress.Value = analysis.ProgressNormalized;
+        VideoProfitsWidget?.RefreshRemainingTime();
+    }
+
+    /// <summary>Only hides: the lesson that explains a button shows it.</summary>
+    void DisableTutorialButtons()
+    {
+        if (!ProgressService.IsCompleted(nameof(eKinetraTutorial.Tutorial05)))
+            balanceButton.Object.IsActive = false;
+        if (ProgressService.IsCompleted(nameof(eKinetraTutorial.Tutorial06)))
+            return;
+        research.IsActive = false;
+        production.IsActive = false;
+    }
+}

@@ -1,0 +1,46 @@
+using Orvanta.Kinetra.Modules.Films;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>What the studio's films have taught it.</summary>
+public interface IAnalysisMenuController
+{
+    Sequence ShowMenu();
+}
+
+/// <summary>What comes in and what goes out.</summary>
+public interface IBalanceMenuController
+{
+    Sequence ShowMenu();
+}
+
+/// <summary>The tree of everything that can be researched.</summary>
+public interface IInvestigationsMenuController
+{
+    Sequence ShowMenu();
+}
+
+/// <summary>The directors and actors whom the studio knows.</summary>
+public interface IContactListMenuController
+{
+    Sequence ShowMenu();
+}
+
+public interface IQuestsPopupController
+{
+    void Show();
+}
+
+public interface IShopMenuController
+{
+    void Show();
+
+    void ShowAndGoToGems();
+}
+
+/// <summary>Where a film begins.</summary>
+public interface ICreateAFilmMenuController
+{
+    /// <param name="film">One to begin with; none for an empty page.</param>
+    void Show(FilmController? film);
+}

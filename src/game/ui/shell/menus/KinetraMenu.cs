@@ -1,0 +1,151 @@
+using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Modules.Tutorials;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>
+/// The base of every menu and popup of the studio. It comes and goes with a sound and a fade, or with the
+/// <see cref="MenuAnimation"/> that stands beside it.
+/// </summary>
+public abstract class KinetraMenu : Menu
+{
+    const string APPEAR_SOUND = "ui_open_popup";
+    const string DISAPPEAR_SOUND = "ui_close_popup";
+    const float FadeDuration = .2f;
+
+    /// <summary>A click beside the menu closes it, if there is such a button.</summary>
+    protected Button? backgroundCloseButton;
+
+    MenuAnimation? menuAnimation;
+    Sequence? sequence;
+    (ButtonBase Button, Action Clicked)[] buttons = [];
+    IWidget[] widgets = [];
+
+    /// <summary>The menu covers the whole city, which need not be drawn then.</summary>
+    public virtual bool HideCamera => false;
+
+    /// <summary>What the studio owns stays visible above the menu.</summary>
+    public virtual bool ShowHeader => false;
+
+    /// <summary>Whether its clocks and bars go on while another menu lies over it.</summary>
+    public virtual bool TicksWhenCovered => false;
+
+    /// <summary>What the menu's buttons do. They can be pressed while the player works with the menu.</summary>
+    protected virtual IEnumerable<(ButtonBase Button, Action Clicked)> Buttons => [];
+
+    /// <summary>Pieces of the menu that live as long as it does.</summary>
+    protected virtual IEnumerable<IWidget> Widgets => [];
+
+    [Inject]
+    protected KinetraUISystem uiSystem { get; private set; } = null!;
+
+    [Inject]
+    protected ISoundService soundService { get; private set; } = null!;
+
+    [Inject]
+    protected ITutorialsService tutorialsService { get; private set; } = null!;
+
+    /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
+    public abstract UIObject Build();
+
+    /// <summary>The player has paid with gems while this was the topmost menu.</summary>
+    public virtual void OnGemsSpendSuccess() { }
+
+    /// <summary>A lesson isn't skipped with the back key.</summary>
+    public override void OnAndroidBackButtonClicked()
+    {
+        if (!tutorialsService.IsAnyTutorialRunning)
+            base.OnAndroidBackButtonClicked();
+    }
+
+    protected override void InitializeInternal()
+    {
+        (menuAnimation, buttons, widgets) = (Get<MenuAnimation>(), [.. Buttons], [.. Widgets]);
+        menuAnimation?.Initialize();
+        foreach (var (button, _) in buttons)
+            button.Initialize();
+        foreach (var widget in widgets)
+            widget.Initialize();
+    }
+
+    protected override void DisposeInternal()
+    {
+        menuAnimation?.Dispose();
+        foreach (var (button, _) in buttons)
+            button.Dispose();
+        foreach (var widget in widgets)
+            widget.Dispose();
+    }
+
+    protected override void SubscribeToEventsInternal()
+    {
+        backgroundCloseButton?.Clicked += OnCloseButtonClicked;
+        foreach (var (button, clicked) in buttons)
+            button.onClick += clicked;
+        foreach (var widget in widgets)
+            widget.SubscribeToEvents();
+    }
+
+    protected override void UnSubscribeToEventsInternal()
+    {
+        backgroundCloseButton?.Clicked -= OnCloseButtonClicked;
+        foreach (var (button, clicked) in buttons)
+            button.onClick -= clicked;
+        foreach (var widget in widgets)
+            widget.UnSubscribeToEvents();
+    }
+
+    protected override void TickInternal(float deltaTime)
+    {
+        foreach (var widget in widgets)
+            widget.Tick(deltaTime);
+    }
+
+    protected override Sequence ShowInternal()
+    {
+        BeginTransition(APPEAR_SOUND);
+        return sequence = menuAnimation?.Show() ?? CanvasGroup.FadeIn(FadeDuration);
+    }
+
+    protected override Sequence HideInternal()
+    {
+        BeginTransition(DISAPPEAR_SOUND);
+        return sequence = menuAnimation?.Hide() ?? CanvasGroup.FadeOut(FadeDuration);
+    }
+
+    protected override void ShowInstantlyInternal()
+    {
+        Object.IsActive = true;
+        CanvasGroup.Alpha = 1;
+    }
+
+    protected override void HideInstantlyInternal()
+    {
+        Object.IsActive = false;
+        CanvasGroup.Alpha = 0;
+    }
+
+    protected override void PreShow() => LiftHeader();
+
+    protected override void GainFocusInternal() => LiftHeader();
+
+    protected override void PostHide()
+    {
+        if (ShowHeader)
+            uiSystem.Header.ResetSortingLayer();
+        uiSystem.MainMenu.RefreshQuestNotification();
+    }
+
+    void BeginTransition(string sound)
+    {
+        soundService.PlaySound(sound);
+        sequence?.Complete();
+    }
+
+    void LiftHeader()
+    {
+        if (ShowHeader)
+            uiSystem.Header.ChangeSortingOrder(SortingOrder + 1);
+    }
+}

@@ -1,0 +1,95 @@
+using orvanta.authentication;
+using Orvanta.Core;
+using Orvanta.Core.Server.Calls;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Opens the settings, and ties the player's studio on the server to his games account.</summary>
+public sealed class SettingsPopupController : MenuController<SettingsPopup>
+{
+    [Inject]
+    IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
+
+    [Inject]
+    CallFactory CallFactory { get; set; } = null!;
+
+    [Inject]
+    UserModel UserModel { get; set; } = null!;
+
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    [Inject]
+    LoadingPopupController LoadingPopup { get; set; } = null!;
+
+    [Inject]
+    SimpleMessagePopupController MessagePopup { get; set; } = null!;
+
+    [Inject]
+    ErrorPopupController ErrorPopup { get; set; } = null!;
+
+    public void Show()
+    {
+        menu.Refresh();
+        ShowMenu();
+    }
+
+    public void OnConnectButtonToggled(bool isOn)
+    {
+        if (isOn)
+            LoadingPopup.Show(onOpen: () => AuthenticationSystem.Authenticate(OnSignedIn, OnSignInFailed));
+        else
+            AuthenticationSystem.SignOff();
+    }
+
+    void OnSignedIn(string accountId)
+    {
+        menu.Engine.Preferences.SetInt(GameCenterWidget.AuthenticatedPreference, 1);
+        menu.Refresh();
+        CheckLink();
+    }
+
+    void OnSignInFailed(string error)
+    {
+        LoadingPopup.Hide();
+        menu.GameCenterWidget.ShowSignedOut();
+        menu.Refresh();
+    }
+
+    void CheckLink()
+    {
+        var check = CallFactory.Create<CallCheckLink>();
+        check.id = AuthenticationSystem.GetUserId()!;
+        check.Call(_ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_ALREADY_LINKED_MESSAGE"))), OnCheckFailed);
+    }
+
+    /// <summary>A games account that knows no studio yet gets this one.</summary>
+    void OnCheckFailed(CallBase check)
+    {
+        if (check.errorCode == ErrorCodes.SocialNetworkLinkDoesNotExist)
+            UpdateLink();
+        else
+            LoadingPopup.Hide();
+        menu.Refresh();
+    }
+
+    void UpdateLink()
+    {
+        var update = CallFactory.Create<CallUpdateLink>();
+        update.idUser = UserModel.id_user;
+        update.id = AuthenticationSystem.GetUserId()!;
+        update.socialNetwork = AuthenticationSystem.SocialNetworkName;
+        update.Call(
+            _ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_SUCCESS_LINKED_MESSAGE"), RestartManager.Restart)),
+            _ => Report(() => ErrorPopup.Show(TextOf("UI_SETTINGS_FAIL_LINKED_MESSAGE"))));
+    }
+
+    /// <summary>Tells the outcome as soon as nobody waits any more.</summary>
+    void Report(Action show)
+    {
+        LoadingPopup.Hide().OnComplete(show);
+        menu.Refresh();
+    }
+
+    string TextOf(string key) => menu.Engine.Texts.Get(key);
+}

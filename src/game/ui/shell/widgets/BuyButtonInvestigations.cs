@@ -1,0 +1,45 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Investigations;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Starts a research: it costs idea points beside money or gems, and the studio has to be ready for it.</summary>
+public sealed class BuyButtonInvestigations : BuyButton
+{
+    const string UNAVAILABLE_COLOR_KEY = "money_unavailable";
+
+    IInvestigation? investigation;
+
+    public required Label investigationLabel { get; init; }
+
+    /// <summary>The price in idea points.</summary>
+    public double InvestigationPointsValue { get; private set; }
+
+    [Inject]
+    IInvestigationsService InvestigationsService { get; set; } = null!;
+
+    public void SetInvestigation(IInvestigation offered) => investigation = offered;
+
+    public void SetInvestigationPoints(double value)
+    {
+        InvestigationPointsValue = value;
+        investigationLabel.Text = MoneyUtils.ToReadableMoney(value);
+        ShowWhetherPointsSuffice();
+    }
+
+    public override bool HasEnoughCurrency(double price) =>
+        ShowWhetherPointsSuffice()
+        && base.HasEnoughCurrency(price)
+        && investigation is { IsAtMaxLevel: false } next
+        && next.MeetTheRequirements(next.Level + 1)
+        && !InvestigationsService.IsAnyInvestigationInProcess
+        && next.PreviousInvestigationResearched();
+
+    /// <summary>Points that are missing are written in red; others like the price beside them.</summary>
+    bool ShowWhetherPointsSuffice()
+    {
+        var isEnough = currencyService.CanAffordIdeaPoints(InvestigationPointsValue);
+        investigationLabel.Color = isEnough ? valueLabel.Color : colorLibrary.GetAssociatedColor(UNAVAILABLE_COLOR_KEY);
+        return isEnough;
+    }
+}

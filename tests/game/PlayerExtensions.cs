@@ -1,0 +1,44 @@
+using System.Numerics;
+using Orvanta.Game.Tests.Look;
+using SkiaSharp;
+
+namespace Orvanta.Game.Tests;
+
+/// <summary>What a player does with the window: look at it, and find what he wants to press.</summary>
+static class PlayerExtensions
+{
+    static readonly SKColor grass = new(0xFFA8CE66);
+
+    extension(GameEngine engine)
+    {
+        /// <summary>The first active object of that name.</summary>
+        public UIObject FindOnScreen(string name) => engine.Scenes.FindObject(name) as UIObject
+            ?? throw new InvalidOperationException($"Nothing named {name} is on the screen.");
+
+        /// <summary>The middle of an object; it has to be the one that a finger would meet there.</summary>
+        public Vector2 PixelOf(string name)
+        {
+            var target = engine.FindOnScreen(name);
+            var bounds = target.Rect.Bounds;
+            var middle = target.Rect.ToWorldPoint(new Vector3(bounds.MidX, -bounds.MidY, 0));
+            var pixel = new Vector2(middle.X, middle.Y) * target.Canvas!.PixelsPerUnit;
+            pixel.Y = engine.Screen.Height - pixel.Y;
+            for (SceneObject? at = engine.Interface.Pick(pixel); at != target; at = at.Parent)
+                if (at is null)
+                    throw new InvalidOperationException($"A finger on {name} meets {engine.Interface.Pick(pixel)?.Name ?? "nothing"}.");
+            return pixel;
+        }
+
+        /// <summary>Saves what the window would show over a meadow as artifacts/pictures/NAME.png.</summary>
+        public void SavePicture(string name)
+        {
+            var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.Clear(grass);
+            engine.Interface.Paint(surface.Canvas);
+            using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
+            Directory.CreateDirectory(PictureSheet.Folder);
+            File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text.RegularExpressions;
+using Newtonsoft.Json;
+
+namespace Orvanta.Game.Tests;
+
+public sealed partial class TextsTests
+{
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
+
+    [Fact]
+    public void Every_language_has_every_text_with_the_same_places_for_values()
+    {
+        var english = Read("en");
+        foreach (var language in Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)!).Where(code => code != "en"))
+            Assert.Equal(english, Read(language));
+    }
+
+    /// <summary>For each text, its sheet and key with the values that it takes.</summary>
+    static SortedSet<string> Read(string language)
+    {
+        var texts = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, language), "*.json"))
+            foreach (var (key, text) in JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))!)
+            {
+                Assert.False(string.IsNullOrWhiteSpace(text), $"{language}: {key} is empty.");
+                var values = Value().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal);
+                texts.Add($"{Path.GetFileName(file)} {key} {string.Join(' ', values)}");
+            }
+        return texts;
+    }
+
+    [GeneratedRegex(@"\{\d[^}]*\}")]
+    private static partial Regex Value();
+}

@@ -1,0 +1,93 @@
+using Autofac;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.UI.Shell;
+
+public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
+{
+    readonly TestDepartments departments = new();
+    readonly HashSet<string> missedLessons = [];
+    ShellFixture? shell;
+
+    KinetraMainMenu Menu => shell!.UI.MainMenu;
+
+    public void Dispose() => shell?.Dispose();
+
+    [Theory]
+    [InlineData("ProductionButton", "AnalysisMenuController.ShowMenu")]
+    [InlineData("ContactsButton", "ContactListMenuController.ShowMenu")]
+    [InlineData("CreateButton", "CreateAFilmMenuController.Show ")]
+    [InlineData("ResearchButton", "InvestigationsMenuController.ShowMenu")]
+    [InlineData("ShopButton", "ShopMenuController.Show")]
+    [InlineData("QuestsButton", "QuestsPopupController.Show")]
+    [InlineData("BalanceButton", "BalanceMenuController.ShowMenu")]
+    [InlineData("Gems", "ShopMenuController.ShowAndGoToGems")]
+    public void Every_button_leads_to_its_menu(string button, string menu)
+    {
+        Open(isComplete: true);
+        departments.Opened.Clear();
+        shell!.Click(button);
+
+        Assert.Equal([menu], departments.Opened);
+    }
+
+    [Fact]
+    public void What_the_studio_does_not_have_is_not_shown()
+    {
+        Open(isComplete: false);
+        var buttons = shell!.Interface.GetAllInChildren<Core.ButtonBase>().FindAll(button => button.Interactable);
+
+        Assert.Equal(["SettingsButton"], buttons.Select(button => button.Object.Name));
+        shell.Click("SettingsButton");
+        Assert.IsType<SettingsPopup>(shell.UI.CurrentMenu);
+    }
+
+    [Fact]
+    public void Buttons_wait_for_the_lessons_that_explain_them()
+    {
+        missedLessons.UnionWith([nameof(eKinetraTutorial.Tutorial05), nameof(eKinetraTutorial.Tutorial06)]);
+        Open(isComplete: true);
+
+        Assert.Equal(["ContactsButton", "CreateButton", "QuestsButton", "SettingsButton", "ShopButton"],
+            Menu.Object.GetAllInChildren<Core.ButtonBase>().Select(button => button.Object.Name).Order());
+    }
+
+    [Fact]
+    public void Marks_tell_what_runs_and_what_waits()
+    {
+        Open(isComplete: true);
+        Assert.Empty(Shown());
+
+        (departments.IsResearching, departments.IsAnalyzing, departments.IsSomethingWaiting) = (true, true, true);
+        departments.Films[1] = new(new(1));
+        Menu.RefreshCreateButtonState();
+        Menu.RefreshInvestigationSlider();
+        Menu.RefreshAnalysisSlider();
+        Menu.RefreshQuestNotification();
+        shell!.Wait();
+
+        Assert.Equal(["!", "!", "!", "REC", "40%", "70%"], Shown());
+    }
+
+    bool ITutorialProgressService.IsCompleted(string tutorialId) => !missedLessons.Contains(tutorialId);
+
+    void Open(bool isComplete)
+    {
+        shell = new ShellFixture(builder =>
+        {
+            builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            if (isComplete)
+                builder.RegisterModule(departments);
+        });
+        shell.UI.ShowMainMenu();
+        shell.Wait();
+    }
+
+    /// <summary>The badges, then the bars.</summary>
+    IEnumerable<string> Shown() =>
+    [
+        .. Menu.Object.GetAllInChildren<Label>().Where(label => label.Object.Parent is Badge).Select(label => label.Text).Order(),
+        .. Menu.Object.GetAllInChildren<Slider>().Select(bar => $"{bar.Value:0%}").Order(),
+    ];
+}

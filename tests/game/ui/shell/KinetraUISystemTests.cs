@@ -1,0 +1,195 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Game.Tests.Zones;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.UI.Shell;
+
+public sealed class KinetraUISystemTests : IDisposable
+{
+    readonly TestMenu popup = new("Popup");
+    readonly TestMenu shop = new("Shop", hideCamera: true, showHeader: true);
+    readonly TestMenu premiere = new("Premiere", hideCamera: true);
+    readonly TestLessons lessons = new();
+    readonly List<string> news = [];
+    readonly ShellFixture shell;
+
+    public KinetraUISystemTests()
+    {
+        shell = new ShellFixture(builder =>
+        {
+            builder.RegisterInstance(lessons).AsImplementedInterfaces();
+            builder.RegisterInstance(Ear.Of<IDialogEventService>(news));
+        }, popup, shop, premiere);
+        shell.UI.ShowMainMenu();
+        shell.Wait();
+        news.Clear();
+        shell.Game.Sounds.Clear();
+    }
+
+    UIObject Header => (UIObject)shell.UI.Header.Object;
+
+    public void Dispose() => shell.Dispose();
+
+    [Fact]
+    public void Only_the_lowest_menu_that_covers_the_city_hides_it()
+    {
+        Open(popup);
+        Assert.True(shell.UI.MainMenu.IsVisible);
+        Open(shop);
+        Assert.False(shell.UI.MainMenu.IsVisible);
+        Open(premiere);
+        Close();
+        Assert.False(shell.UI.MainMenu.IsVisible);
+        Assert.Equal(["CameraService.HideCamera"], shell.Heard);
+
+        Close();
+        Assert.True(shell.UI.MainMenu is { IsVisible: true, HasFocus: true });
+        Assert.Equal(["CameraService.HideCamera", "CameraService.ShowCamera"], shell.Heard);
+    }
+
+    [Fact]
+    public void The_header_stands_above_a_menu_that_shows_it_and_leaves_for_others()
+    {
+        var canvas = Header.Get<Canvas>()!;
+        Open(shop);
+        Assert.Equal(shop.SortingOrder + 1, canvas.Order);
+        Assert.True(Header.IsActive);
+        Open(popup);
+        Close();
+        Assert.Equal(shop.SortingOrder + 1, canvas.Order);
+
+        Open(premiere);
+        Assert.False(Header.IsActive);
+        Close();
+        Assert.True(Header.IsActive);
+        Close();
+        Assert.Equal(99, canvas.Order);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    [InlineData(480, 800)]
+    public void Nothing_of_a_menu_lies_under_the_header(int width, int height)
+    {
+        shell.Game.Resize(width, height);
+        Open(shop);
+        shell.Game.SavePicture($"shell-header-{width}x{height}");
+        var sheet = shell.Game.Find("Sheet").TransformBoundsTo(shell.Interface);
+        var counters = Header.GetAllInChildren<Label>().Select(label => ((UIObject)label.Object).TransformBoundsTo(shell.Interface));
+
+        // Both boxes have y upwards.
+        Assert.All(counters, counter => Assert.True(counter.Top > sheet.Bottom));
+        Assert.True(sheet.Top >= 0);
+    }
+
+    [Fact]
+    public void The_header_comes_back_even_if_a_menu_closes_at_once()
+    {
+        shell.UI.ShowMenu(premiere);
+        while (!premiere.HasFocus)
+            shell.Game.Step(seconds: .05f);
+        Close();
+
+        Assert.True(Header.IsActive);
+        Assert.Equal(1, Header.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void Dialogs_hear_of_every_menu_and_a_lesson_may_begin_when_all_are_closed()
+    {
+        Open(shop);
+        Open(popup);
+        Close();
+        Assert.Equal(0, lessons.Tries);
+        Close();
+
+        Assert.Equal(
+            ["MENU_OPEN/Shop", "MENU_OPEN/Popup", "MENU_CLOSE/Popup", "MENU_CLOSE/Shop", "ALL_MENU_CLOSED"],
+            news.Select(each => each.Replace("DialogEventService.SendEvent ", "")));
+        Assert.Equal(1, lessons.Tries);
+    }
+
+    [Fact]
+    public void The_back_key_closes_menus_and_then_asks_whether_to_leave()
+    {
+        Open(popup);
+        shell.PressBack();
+        Assert.True(shell.UI.IsOnMainMenu);
+
+        shell.PressBack();
+        Assert.IsType<BinaryChoicePopup>(shell.UI.CurrentMenu);
+        shell.Click("ConfirmButton");
+        Assert.True(shell.Game.Engine.Application.IsQuitRequested);
+    }
+
+    [Fact]
+    public void Nobody_leaves_a_lesson_with_the_back_key()
+    {
+        lessons.IsAnyTutorialRunning = true;
+        shell.PressBack();
+        Assert.True(shell.UI.IsOnMainMenu);
+
+        Open(popup);
+        shell.PressBack();
+        Assert.Equal(popup, shell.UI.CurrentMenu);
+    }
+
+    [Fact]
+    public void A_menu_goes_when_the_player_clicks_beside_it_and_nothing_reacts_while_it_moves()
+    {
+        Open(popup);
+        shell.Game.Engine.Input.PointerDown(new(540, 1500));
+        shell.Game.Engine.Input.PointerUp(new(540, 1500));
+        shell.Game.Step();
+        Assert.True(shell.Game.Engine.Input.isFilterEnabled);
+        shell.Wait();
+
+        Assert.False(popup.IsVisible);
+        Assert.Equal(["ui_open_popup", "ui_close_popup"], shell.Game.Sounds);
+    }
+
+    void Open(KinetraMenu menu)
+    {
+        shell.UI.ShowMenu(menu);
+        shell.Wait();
+    }
+
+    void Close()
+    {
+        shell.UI.HideTopMostMenu();
+        shell.Wait();
+    }
+
+    sealed class TestMenu(string name, bool hideCamera = false, bool showHeader = false) : KinetraMenu
+    {
+        public override bool HideCamera => hideCamera;
+
+        public override bool ShowHeader => showHeader;
+
+        public override UIObject Build()
+        {
+            var title = new TitleBar(name).As(out closeButton);
+            var sheet = hideCamera ? new Sheet(title) : new Popup(title);
+            var root = new MenuRoot(this) { new Backdrop().As(out backgroundCloseButton), sheet };
+            root.Name = name;
+            return root;
+        }
+    }
+
+    sealed class TestLessons : ITutorialsService, ITutorialHelper
+    {
+        public int Tries { get; private set; }
+
+        public bool IsAnyTutorialRunning { get; set; }
+
+        public eKinetraTutorial CurrentTutorial => eKinetraTutorial.None;
+
+        public bool TryToStartAnyTutorial() => ++Tries < 0;
+
+        public void OnGameplayEventTriggered(string eventId) { }
+    }
+}

@@ -1,0 +1,90 @@
+using Autofac;
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Game.Tests.Zones;
+using Orvanta.Kinetra.UI;
+using Orvanta.Zones;
+
+namespace Orvanta.Game.Tests.UI.Shell;
+
+/// <summary>The whole interface over a city that isn't there. The studio has the departments that the test gives it.</summary>
+sealed class ShellFixture : IDisposable
+{
+    public ShellFixture(Action<ContainerBuilder>? departments = null, params KinetraMenu[] menus)
+    {
+        Web = new FakeWeb(action => Game!.Engine.MainThread.Post(action));
+        Restart = new RestartManager { restartTasks = restartTasks.Manager, inactivityTasks = new TaskGraph("Inactivity tasks").Manager };
+        Game = new GameFixture(new TestServices(new(), new()), new KinetraUIInstaller(Interface), new StudioModule(this, departments));
+        foreach (var menu in menus)
+            Interface.Place(menu);
+        var scene = Game.Engine.Scenes.Lasting;
+        scene.Add(new SceneObject("Restart") { Restart, restartTasks });
+        scene.Add(Interface);
+        UI.Initialize();
+        foreach (var menu in menus)
+            menu.Initialize();
+        scene.Add(new SceneObject("Game") { new Ticker(UI) });
+        Game.Step();
+        Heard.Clear();
+    }
+
+    readonly TaskGraph restartTasks = new TaskGraph("Restart tasks").Then(new Core.Task());
+
+    public GameFixture Game { get; }
+
+    public KinetraInterface Interface { get; } = new();
+
+    public KinetraUISystem UI => Interface.System;
+
+    public RestartManager Restart { get; }
+
+    public bool HasRestarted => restartTasks.GetInChildren<Core.Task>()!.IsCompleted;
+
+    public FakeWeb Web { get; }
+
+    /// <summary>What the camera and the studio were told, call by call.</summary>
+    public List<string> Heard { get; } = [];
+
+    public T Get<T>() where T : notnull => Game.Services.Resolve<T>();
+
+    public string TextOf(string key) => Game.Engine.Texts.Get(key);
+
+    public void Dispose() => Game.Dispose();
+
+    /// <summary>Lets menus come and go.</summary>
+    public void Wait() => Game.Step(6);
+
+    public void Click(string name)
+    {
+        Game.Click(name);
+        Wait();
+    }
+
+    public void PressBack()
+    {
+        Game.Engine.Input.KeyDown(Key.Escape);
+        Wait();
+    }
+
+    sealed class Ticker(UISystem ui) : Component, IUpdated
+    {
+        public void Update(float delta) => ui.Tick(delta);
+    }
+
+    sealed class StudioModule(ShellFixture shell, Action<ContainerBuilder>? departments) : Module
+    {
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterInstance<IWebClient>(shell.Web);
+            builder.RegisterInstance(shell.Restart).ExternallyOwned();
+            builder.RegisterInstance(new GameSettings { URL_GOOGLE_PLAY = "https://store/kinetra" });
+            builder.RegisterInstance(new KernelSettings());
+            builder.RegisterInstance(Ear.Of<ICameraService>(shell.Heard));
+            builder.RegisterInstance(Ear.Of<ISelectService>(shell.Heard));
+            builder.RegisterInstance(Ear.Of<IMusicService>(shell.Heard));
+            builder.RegisterInstance(Ear.Of<IZonesSystem>(shell.Heard));
+            departments?.Invoke(builder);
+        }
+    }
+}
