@@ -4,6 +4,7 @@ using Orvanta.Core.Events;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -91,6 +92,11 @@ public sealed class GameStartTests : IDisposable
 
         Assert.Equal(0, Game.Get<ICurrencyService>().MoneyAmount);
         Assert.Equal(0, Saves.GetPersistentModel<GamePersistentModel>()!.version);
+        Game.Play(2);
+        Assert.IsType<NewVersionReworkPopup>(Game.Get<KinetraUISystem>().CurrentMenu);
+        Game.Get<NewVersionPopupController>().OnContinueButtonClicked();
+        Game.Play(2);
+        Assert.False(Game.Get<RestartManager>().isInactivityCheckDisabled);
     }
 
     [Fact]

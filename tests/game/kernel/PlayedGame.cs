@@ -1,13 +1,12 @@
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Core.Events;
-using Orvanta.Game.Tests.UI;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
 
-/// <summary>The whole program from its first frame on, with an empty screen and silence where features are still to come.</summary>
+/// <summary>The whole program from its first frame on, with silence where features are still to come.</summary>
 public sealed class PlayedGame : IDisposable
 {
     readonly List<string> heard = [];
@@ -19,23 +18,8 @@ public sealed class PlayedGame : IDisposable
             Preferences = preferences, Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Log.Written += entry => Log.Add(entry.Message);
-        var program = KernelScene.Open(Engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
-            new KinetraProjectInstaller(options, Engine.ContentFolder), new Silence(heard)).Container;
-        program.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
-
-        Engine.Scenes.Register(KernelScene.StartSceneName, scene =>
-        {
-            SceneContext.Open(scene, program);
-            scene.Add(KernelScene.Controller(KernelScene.Scenes[0], TaskGraphs.EnterStartScene(), new TaskGraph("Exit tasks")));
-        });
-        Engine.Scenes.Register(KernelScene.GameSceneName, scene =>
-        {
-            var menus = new UIObject("Menus");
-            var stack = new UISystem { uiContainer = menus, menusContainer = menus, topBarRect = menus, mainMenu = PlainMenu.Make("MainMenu") };
-            GameScene.Build(scene, program, options, new ScreenInstaller(stack), new Silence(heard));
-            scene.Add(new UIObject("UI") { new Canvas(), stack, stack.mainMenu.Object, menus });
-        });
-        Engine.Scenes.Load(KernelScene.StartSceneName);
+        StudioProgram.Open(Engine, options, new Silence(heard))
+            .Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
     }
 
     public GameEngine Engine { get; }
@@ -55,11 +39,6 @@ public sealed class PlayedGame : IDisposable
     }
 
     public void Dispose() => Engine.Dispose();
-
-    sealed class ScreenInstaller(UISystem stack) : Module
-    {
-        protected override void Load(ContainerBuilder builder) => builder.BindInstance(stack);
-    }
 
     sealed class Silence(List<string> heard) : Module
     {

@@ -1,7 +1,9 @@
 using Autofac;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -21,15 +23,15 @@ public sealed class StartUpTests : IDisposable
             : FakeWeb.NoAnswer;
         engine = new GameEngine(new EngineServices { Web = web, DeviceLanguage = "ca" });
         services = KernelScene.Open(
-            engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(), new TestServices(new(), new())).Container;
-        foreach (var scene in KernelScene.Scenes)
-            engine.Scenes.Register(scene.sceneName, place =>
-            {
-                SceneContext.Open(place, services);
-                place.Add(KernelScene.Controller(scene,
-                    scene.id == 0 ? TaskGraphs.EnterStartScene() : new TaskGraph("Enter tasks").Then(new TaskEnableInactivityCheck()),
-                    new TaskGraph("Exit tasks")));
-            });
+            engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
+            new TestServices(new(), new()), new Silence()).Container;
+        engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, services));
+        engine.Scenes.Register(KernelScene.GameSceneName, scene =>
+        {
+            SceneContext.Open(scene, services);
+            scene.Add(KernelScene.Controller(KernelScene.Scenes[1],
+                new TaskGraph("Enter tasks").Then(new TaskEnableInactivityCheck()), new TaskGraph("Exit tasks")));
+        });
         engine.Scenes.Load(KernelScene.StartSceneName);
         restart = services.Resolve<RestartManager>();
         Play(3);
@@ -108,5 +110,10 @@ public sealed class StartUpTests : IDisposable
         user.isTutorialRunning = false;
         Play(1);
         Assert.True(restart.isInactivityCheckDisabled);
+    }
+
+    sealed class Silence : Module
+    {
+        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance(Ear.Of<ISoundService>([]));
     }
 }

@@ -2,13 +2,17 @@ using Autofac;
 using Autofac.Core;
 using orvanta.authentication;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Core.Game.Utils;
 using Orvanta.Core.Server;
+using Orvanta.Game.Installers;
+using Orvanta.Kinetra.Look;
 using Orvanta.Messaging;
 
 namespace Orvanta.Kinetra.Game;
 
 /// <summary>Puts together what lasts as long as the program: the way to the server, the player's account and all design data.</summary>
-public sealed class KinetraProjectInstaller(GameOptions options, string contentFolder) : Module
+public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engine) : Module
 {
     IModule[] Services =>
     [
@@ -27,7 +31,11 @@ public sealed class KinetraProjectInstaller(GameOptions options, string contentF
         new DIStatisticsSystemInstaller(),
         new DIBundleInstaller(),
         new KinetraGlobalGameDataInstaller(),
-        new KinetraGeneralSettingsInstaller(Path.Combine(contentFolder, "settings")),
+        new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
+        new DIColorLibraryInstaller(new ColorLibrary(NamedColours.Default, NamedColours.All)),
+        new AudioInstaller(
+            new MusicSettings(engine.Mixer.Music, new AudioSource(engine.Audio, engine.Mixer.Music), engine.Sounds.Songs),
+            new SoundSettings(engine.Mixer.Effects, new AudioSource(engine.Audio, engine.Mixer.Effects), engine.Sounds.Effects)),
     ];
 
     protected override void Load(ContainerBuilder builder)

@@ -45,7 +45,7 @@ public sealed class TaskEnterInitialScene : Task
 }
 
 /// <summary>Takes a scene down if it is there, and tidies the memory afterwards.</summary>
-public sealed class TaskUnloadScene : Task
+public class TaskUnloadScene : Task
 {
     public required string sceneName { get; init; }
 
@@ -57,8 +57,15 @@ public sealed class TaskUnloadScene : Task
             Complete();
     }
 
+    /// <summary>What has to happen before the scene may go.</summary>
+    protected virtual IEnumerator Prepare()
+    {
+        yield break;
+    }
+
     IEnumerator UnloadAndComplete()
     {
+        yield return StartRoutine(Prepare());
         yield return Engine.Scenes.UnloadAsync(sceneName);
         Complete();
         yield return Wait.EndOfFrame;

@@ -15,14 +15,21 @@ public static class TaskGraphs
         .Boot(new TaskLoginOrRegister())
         .Boot(new TaskInitWarehouses());
 
-    public static TaskGraph EnterStartScene() => new TaskGraph("Enter tasks")
-        .Then(new TaskEnterScene { sceneName = KernelScene.GameSceneName });
+    /// <param name="splash">Enters the game.</param>
+    public static TaskGraph EnterStartScene(TaskRefreshSplashScreen splash) => new TaskGraph("Enter tasks")
+        .Then(splash);
 
     public static TaskGraph EnterGameScene() => new TaskGraph("Enter tasks")
         .Boot(new TaskLoadGame())
         .Boot(new TaskInitializeGame())
         .Boot(new TaskLoadCurrentCity())
         .Then(new TaskStartGame())
+        .Then(new TaskShowMainMenu())
+        .Then(new TaskUnloadStartScene { sceneName = KernelScene.StartSceneName })
+        .Then(new TaskTryShowWelcomeMenu())
+        .Then(new TaskTryStartTutorial())
+        .Then(new TaskUnlockInput())
+        .Then(new TaskShowRatePopup())
         .Then(new TaskEnableInactivityCheck());
 
     public static TaskGraph ExitGameScene() => new TaskGraph("Exit tasks")

@@ -1,0 +1,20 @@
+using Autofac.Core;
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.Game;
+
+/// <summary>The whole program: the start screen first, and the studio behind it.</summary>
+public static class StudioProgram
+{
+    /// <param name="installers">Bound last, in every scene: stands in for whatever is missing.</param>
+    public static SceneContext Open(GameEngine engine, GameOptions options, params IModule[] installers)
+    {
+        GameLanguage.Texts = engine.Texts;
+        var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
+            [new KinetraProjectInstaller(options, engine), .. installers]);
+        engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, program.Container));
+        engine.Scenes.Register(KernelScene.GameSceneName, scene => GameScene.Build(scene, program.Container, options, installers));
+        engine.Scenes.Load(KernelScene.StartSceneName);
+        return program;
+    }
+}

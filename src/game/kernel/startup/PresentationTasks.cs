@@ -1,0 +1,120 @@
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Review;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
+
+namespace Orvanta.Core;
+
+/// <summary>Shows the buttons over the city, unless a lesson has the screen.</summary>
+public sealed class TaskShowMainMenu : Task
+{
+    [Inject]
+    UISystem UISystem { get; set; } = null!;
+
+    [Inject]
+    ITutorialsService TutorialsService { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        if (TutorialsService.IsAnyTutorialRunning)
+            Complete();
+        else
+            UISystem.ShowMainMenu(Complete);
+    }
+}
+
+/// <summary>
+/// Shows a returning player what the studio has earned without him, or that it had to be built anew; the start waits until he has
+/// read it.
+/// </summary>
+public sealed class TaskTryShowWelcomeMenu : Task
+{
+    [Inject]
+    IKinetraSaveService SaveService { get; set; } = null!;
+
+    [Inject]
+    IInputService InputService { get; set; } = null!;
+
+    [Inject]
+    NewVersionPopupController NewVersionPopup { get; set; } = null!;
+
+    [Inject]
+    IWelcomeMenuController? WelcomeMenu { get; set; }
+
+    protected override void DoStart()
+    {
+        if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: 0 })
+            Show(NewVersionPopup.Show);
+        else if (WelcomeMenu is { hasToShow: true } menu)
+            Show(menu.Show);
+        else
+            Complete();
+    }
+
+    void Show(Action<Action<Menu>> open)
+    {
+        InputService.UnlockInput();
+        open(OnClosed);
+    }
+
+    void OnClosed(Menu menu)
+    {
+        menu.onHide -= OnClosed;
+        Complete();
+    }
+}
+
+/// <summary>Gives the next lesson, if its time has come.</summary>
+public sealed class TaskTryStartTutorial : Task
+{
+    [Inject]
+    ITutorialHelper TutorialsHelper { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        TutorialsHelper.TryToStartAnyTutorial();
+        Complete();
+    }
+}
+
+/// <summary>From here on the player can press things; a lesson decides for itself which.</summary>
+public sealed class TaskUnlockInput : Task
+{
+    [Inject]
+    IInputService InputService { get; set; } = null!;
+
+    [Inject]
+    ITutorialsService TutorialsService { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        if (!TutorialsService.IsAnyTutorialRunning)
+            InputService.UnlockInput();
+        Complete();
+    }
+}
+
+/// <summary>Asks a player who has released some films what he thinks of the game.</summary>
+public sealed class TaskShowRatePopup : Task
+{
+    const string FilmsCount = "TOTAL_GENERAL_FILMS_COUNT";
+    const int EnoughFilms = 5;
+
+    [Inject]
+    IReviewService? ReviewService { get; set; }
+
+    [Inject]
+    ITutorialsService TutorialsService { get; set; } = null!;
+
+    [Inject]
+    IStatisticsSystem StatisticsSystem { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        if (!TutorialsService.IsAnyTutorialRunning && StatisticsSystem.GetInt(FilmsCount) >= EnoughFilms)
+            ReviewService?.RequestReview();
+        Complete();
+    }
+}

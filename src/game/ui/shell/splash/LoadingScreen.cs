@@ -1,0 +1,41 @@
+namespace Orvanta.Core;
+
+/// <summary>Covers the window while one scene makes way for another, and tells how far that is.</summary>
+public abstract class LoadingScreen : Menu, ILoadingScreen
+{
+    protected Slider progressBar = null!;
+
+    /// <summary>0 to 1.</summary>
+    public float Progress
+    {
+        get => progressBar.Value;
+        set => progressBar.Value = value;
+    }
+
+    [Inject]
+    protected Kernel Kernel { get; private set; } = null!;
+
+    void ILoadingScreen.Show() => Show();
+
+    void ILoadingScreen.Hide() => Hide();
+
+    protected override void InitializeInternal() { }
+
+    protected override void DisposeInternal() { }
+
+    protected override void SubscribeToEventsInternal() { }
+
+    protected override void UnSubscribeToEventsInternal() { }
+
+    protected override Sequence ShowInternal() => Engine.Tweens.Sequence();
+
+    protected override Sequence HideInternal() => Engine.Tweens.Sequence();
+
+    protected override void ShowInstantlyInternal() => CanvasGroup.Alpha = 1;
+
+    protected override void HideInstantlyInternal() => CanvasGroup.Alpha = 0;
+
+    protected override void PreShow() => Progress = 0;
+
+    protected override void PostShow() => Kernel.MarksLoadingScreenAsShown();
+}

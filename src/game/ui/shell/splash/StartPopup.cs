@@ -1,0 +1,37 @@
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Stops the start of the game with bad news.</summary>
+public abstract class StartPopup : Menu
+{
+    const float Bounciness = 1.7f;
+    const float Duration = .2f;
+
+    protected CanvasGroup contentArea = null!;
+
+    /// <summary>Tells the player now.</summary>
+    public void Open()
+    {
+        Show();
+        GainFocus();
+    }
+
+    protected override void InitializeInternal() { }
+
+    protected override void DisposeInternal() { }
+
+    protected override void SubscribeToEventsInternal() { }
+
+    protected override void UnSubscribeToEventsInternal() { }
+
+    protected override Sequence ShowInternal() =>
+        Engine.Tweens.Sequence().Append(CanvasGroup.FadeIn(Duration)).Join(contentArea.BouncyScaleIn(Bounciness, Duration));
+
+    protected override Sequence HideInternal() =>
+        Engine.Tweens.Sequence().Append(CanvasGroup.FadeOut(Duration)).Join(contentArea.BouncyScaleOut(Bounciness, Duration));
+
+    protected override void ShowInstantlyInternal() { }
+
+    protected override void HideInstantlyInternal() { }
+}
