@@ -24,6 +24,7 @@ sealed class GameWindow : IDisposable
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
+        ShowCurtain();
     }
 
     /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
@@ -64,6 +65,14 @@ sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>Something friendlier than black, until the first scene is ready.</summary>
+    static void ShowCurtain()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new Color(0x4A, 0x35, 0x78));
+        Raylib.EndDrawing();
+    }
 
     /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
     static void WaitForNextFrame(Stopwatch clock, int frameRate)
