@@ -53,6 +53,8 @@ static void Play(LaunchOptions options)
 
 static void Report(LogEntry entry)
 {
-    if (entry.Level != LogLevel.Info)
+    if (entry.Level == LogLevel.Error)
         Console.Error.WriteLine(entry.Message);
+    else if (entry.Level == LogLevel.Warning)
+        Console.WriteLine(entry.Message);
 }
