@@ -12,6 +12,7 @@ sealed class GameWindow : IDisposable
 
     const float MillimetresPerInch = 25.4f, UsualDotsPerInch = 96;
 
+    readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
 
     public GameWindow((int Width, int Height)? size)
@@ -25,6 +26,18 @@ sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
         ShowCurtain();
+        WindowIcon.Show();
+    }
+
+    /// <summary>Tells the game how large its stage is.</summary>
+    public static void FitScreen(Screen screen)
+    {
+        screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var monitor = Raylib.GetCurrentMonitor();
+        var width = Raylib.GetMonitorPhysicalWidth(monitor);
+        screen.DotsPerInch = width > 0
+            ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width
+            : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
     }
 
     /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
@@ -36,31 +49,23 @@ sealed class GameWindow : IDisposable
         using var renderer = new FrameRenderer(engine);
         var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
-        var clock = Stopwatch.StartNew();
+        clock.Restart();
         while (!isAskedToClose && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
         {
-            FitScreen(engine.Screen);
+            if (Raylib.IsWindowResized())
+                FitScreen(engine.Screen);
             life.Follow();
-            if (Raylib.IsWindowMinimized())
+            if (life.IsPaused)
             {
-                Rest(clock);
+                Rest();
                 continue;
             }
             var delta = (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
-            meter?.Begin();
             input.Read();
-            engine.Step(Math.Min(delta, LongestStep));
-            meter?.Mark("logic");
-            renderer.DrawWorld();
-            meter?.Mark("lot");
-            renderer.DrawInterface();
-            meter?.Mark("interface");
-            meter?.End();
-            renderer.Present();
-            renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
+            PlayFrame(engine, Math.Min(delta, LongestStep), renderer, meter);
             if (meter is null)
-                WaitForNextFrame(clock, engine.Time.TargetFrameRate);
+                WaitForNextFrame(engine.Time.TargetFrameRate);
         }
     }
 
@@ -74,29 +79,32 @@ sealed class GameWindow : IDisposable
         Raylib.EndDrawing();
     }
 
+    void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
+    {
+        meter?.Begin();
+        engine.Step(delta);
+        meter?.Mark("logic");
+        renderer.DrawWorld();
+        meter?.Mark("lot");
+        renderer.DrawInterface();
+        meter?.Mark("interface");
+        meter?.End();
+        renderer.Present();
+        renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
+    }
+
     /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
-    static void WaitForNextFrame(Stopwatch clock, int frameRate)
+    void WaitForNextFrame(int frameRate)
     {
         var left = .95 / frameRate - clock.Elapsed.TotalSeconds;
         if (left > 0)
             Raylib.WaitTime(left);
     }
 
-    static void Rest(Stopwatch clock)
+    void Rest()
     {
         Raylib.WaitTime(.05);
         Raylib.PollInputEvents();
         clock.Restart();
-    }
-
-    /// <summary>Tells the game how large its stage is.</summary>
-    public static void FitScreen(Screen screen)
-    {
-        screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var monitor = Raylib.GetCurrentMonitor();
-        var width = Raylib.GetMonitorPhysicalWidth(monitor);
-        screen.DotsPerInch = width > 0
-            ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width
-            : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
     }
 }
