@@ -17,6 +17,7 @@ sealed class GameWindow : IDisposable
 
     public GameWindow((int Width, int Height)? size)
     {
+        var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = size ?? (1280, 800);
@@ -26,7 +27,8 @@ sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
         ShowCurtain();
-        WindowIcon.Show();
+        using var reel = icon.Result;
+        WindowIcon.Show(reel);
     }
 
     /// <summary>Tells the game how large its stage is.</summary>

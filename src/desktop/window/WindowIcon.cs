@@ -9,18 +9,21 @@ static unsafe class WindowIcon
 {
     const int Size = 64;
 
-    public static void Show()
+    /// <summary>Needs no window yet, so it can be painted while that is being opened.</summary>
+    public static SKBitmap Paint()
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var surface = new SKCanvas(bitmap))
-            Icons.Paint(surface, SKRect.Create(Size, Size), "reel");
-        Raylib.SetWindowIcon(new Raylib_cs.Image
-        {
-            Data = (void*)bitmap.GetPixels(),
-            Width = Size,
-            Height = Size,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        });
+        var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var canvas = new SKCanvas(bitmap);
+        Icons.Paint(canvas, SKRect.Create(Size, Size), "reel");
+        return bitmap;
     }
+
+    public static void Show(SKBitmap bitmap) => Raylib.SetWindowIcon(new Raylib_cs.Image
+    {
+        Data = (void*)bitmap.GetPixels(),
+        Width = bitmap.Width,
+        Height = bitmap.Height,
+        Mipmaps = 1,
+        Format = PixelFormat.UncompressedR8G8B8A8,
+    });
 }
