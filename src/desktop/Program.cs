@@ -37,7 +37,8 @@ static void Play(LaunchOptions options)
     using var sound = new SoundDevice(engine.Audio);
     GameWindow.FitScreen(engine.Screen);
     var (url, secret) = server.Connect();
-    KinetraGame.Start(engine, new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret });
+    var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret };
+    engine.MainThread.Run(() => KinetraGame.Start(engine, game));
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
     window.Run(engine, meter);
@@ -53,6 +54,8 @@ static void Play(LaunchOptions options)
 
 static void Report(LogEntry entry)
 {
-    if (entry.Level != LogLevel.Info)
+    if (entry.Level == LogLevel.Error)
         Console.Error.WriteLine(entry.Message);
+    else if (entry.Level == LogLevel.Warning)
+        Console.WriteLine(entry.Message);
 }

@@ -34,7 +34,7 @@ sealed class BakedLight
     public uint GroundLight => ground.Texture;
 
     /// <summary>Works out the light of a piece of ground, or of all.</summary>
-    public void Bake(GroundArea? area)
+    public void Bake(LitArea? area)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableColorBlend();
@@ -57,7 +57,7 @@ sealed class BakedLight
         Rlgl.EnableColorBlend();
     }
 
-    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, GroundArea? area)
+    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea? area)
     {
         map.Begin();
         if (area is null)
@@ -71,7 +71,7 @@ sealed class BakedLight
         Rlgl.DisableScissorTest();
     }
 
-    void PaintLight(GroundArea? area)
+    void PaintLight(LitArea? area)
     {
         rough.Begin();
         LimitTo(area, GroundSize);
@@ -82,7 +82,7 @@ sealed class BakedLight
         Rlgl.DrawVertexArray(0, 3);
     }
 
-    void PaintSoftened(GroundArea? area)
+    void PaintSoftened(LitArea? area)
     {
         ground.Begin();
         if (area is null)
@@ -99,7 +99,7 @@ sealed class BakedLight
     }
 
     /// <summary>Keeps what is drawn next inside an area, and off the map's rim.</summary>
-    static void LimitTo(GroundArea? area, int size)
+    static void LimitTo(LitArea? area, int size)
     {
         var (left, bottom, right, top) = (Rim, Rim, size - Rim, size - Rim);
         if (area is { } part)

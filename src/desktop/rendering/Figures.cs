@@ -30,6 +30,13 @@ sealed class Figures(World world, MeshBuffers meshes)
         }
     }
 
+    public void Clear()
+    {
+        foreach (var figures in inView.Values)
+            figures.Dispose();
+        inView.Clear();
+    }
+
     public void Draw()
     {
         foreach (var (body, figures) in inView)

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>The copies of one model that are in view: gathered anew in each frame, sent to the graphics card in one go.</summary>
-sealed unsafe class InstanceBuffer<T>(VertexField[] fields) where T : unmanaged
+sealed unsafe class InstanceBuffer<T>(VertexField[] fields) : IDisposable where T : unmanaged
 {
     T[] copies = new T[16];
     uint buffer;
@@ -26,8 +26,7 @@ sealed unsafe class InstanceBuffer<T>(VertexField[] fields) where T : unmanaged
     {
         if (capacity < copies.Length)
         {
-            if (buffer != 0)
-                Rlgl.UnloadVertexBuffer(buffer);
+            Dispose();
             capacity = copies.Length;
             buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(T), true);
         }
@@ -39,5 +38,12 @@ sealed unsafe class InstanceBuffer<T>(VertexField[] fields) where T : unmanaged
         }
         Rlgl.EnableVertexBuffer(buffer);
         VertexField.Describe(fields, sizeof(T), oncePerCopy: true);
+    }
+
+    public void Dispose()
+    {
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
+        (buffer, capacity) = (0, 0);
     }
 }

@@ -7,11 +7,11 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 /// A model on the graphics card. The lot's camera never turns, so of a model that stands squarely on the street grid
 /// only the triangles towards the camera are drawn: there is an order of them for each of the four ways to stand.
 /// </summary>
-sealed unsafe class MeshBuffer
+sealed unsafe class MeshBuffer : IDisposable
 {
     const int Ways = 4;
 
-    readonly uint vertexArray, indexBuffer;
+    readonly uint vertexArray, vertexBuffer, indexBuffer;
     readonly int indexCount;
     readonly int[] facing = [-1, -1, -1, -1];
 
@@ -22,7 +22,7 @@ sealed unsafe class MeshBuffer
         vertexArray = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(vertexArray);
         fixed (MeshVertex* corners = mesh.Vertices)
-            Rlgl.LoadVertexBuffer(corners, mesh.Vertices.Length * MeshVertex.Size, false);
+            vertexBuffer = Rlgl.LoadVertexBuffer(corners, mesh.Vertices.Length * MeshVertex.Size, false);
         VertexField.Describe(VertexField.OfCorner, MeshVertex.Size);
         indexBuffer = Rlgl.LoadVertexBufferElement(null, indexCount * Ways * sizeof(ushort), false);
         fixed (ushort* indices = mesh.Indices)
@@ -44,6 +44,13 @@ sealed unsafe class MeshBuffer
         else
             Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, copies.Count);
         Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(vertexArray);
+        Rlgl.UnloadVertexBuffer(vertexBuffer);
+        Rlgl.UnloadVertexBuffer(indexBuffer);
     }
 
     /// <summary>Sorts the triangles when somebody first stands that way.</summary>

@@ -11,4 +11,12 @@ sealed class MeshBuffers
             buffers.Add(mesh, buffer = new MeshBuffer(mesh));
         return buffer;
     }
+
+    /// <summary>Frees the graphics card of all of them.</summary>
+    public void Clear()
+    {
+        foreach (var buffer in buffers.Values)
+            buffer.Dispose();
+        buffers.Clear();
+    }
 }

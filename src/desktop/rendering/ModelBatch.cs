@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>All standing models of one mesh that are turned the same way, drawn together.</summary>
-sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns)
+sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns) : IDisposable
 {
     readonly InstanceBuffer<Placement> copies = new(VertexField.OfPlacement);
     readonly bool hasLeaves = mesh.Mesh.Vertices.ToArray().Any(corner => corner.Surface == (byte)Surface.Leaf);
@@ -18,7 +18,7 @@ sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns)
     }
 
     /// <summary>Draws every side of all that shades a piece of ground.</summary>
-    public void DrawCasters(GroundArea? area)
+    public void DrawCasters(LitArea? area)
     {
         copies.Clear();
         foreach (var model in Models)
@@ -26,4 +26,6 @@ sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns)
                 copies.Add(model.Place);
         mesh.Draw(copies);
     }
+
+    public void Dispose() => copies.Dispose();
 }

@@ -24,6 +24,13 @@ sealed class MovingModels(World world, MeshBuffers meshes)
         }
     }
 
+    public void Clear()
+    {
+        foreach (var copies in inView.Values)
+            copies.Dispose();
+        inView.Clear();
+    }
+
     public void Draw()
     {
         foreach (var (mesh, copies) in inView)

@@ -20,7 +20,7 @@ sealed class StandingModel
         radius = Mesh.Radius * place.Scale;
         windPhase = place.Position.X * .7f + place.Position.Z;
         if (renderer is { CastsShadow: true, IsGround: false })
-            ShadedArea = GroundArea.ShadedBy(Mesh, place);
+            ShadedArea = LitArea.ShadedBy(Mesh, place);
     }
 
     public Mesh Mesh { get; }
@@ -28,7 +28,7 @@ sealed class StandingModel
     public bool IsGround => renderer.IsGround;
 
     /// <summary>The ground whose light depends on this model.</summary>
-    public GroundArea? ShadedArea { get; }
+    public LitArea? ShadedArea { get; }
 
     /// <summary>Whether somebody has moved it after all.</summary>
     public bool HasMoved => renderer.Transform.Version != version;

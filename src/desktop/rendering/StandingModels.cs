@@ -16,13 +16,13 @@ sealed class StandingModels
     }
 
     /// <summary>Follows what has changed since the last frame and answers the ground that is lit differently now.</summary>
-    public GroundArea? Update()
+    public LitArea? Update()
     {
         foreach (var (renderer, model) in models)
             if (model.HasMoved)
                 changed.Add(renderer);
 
-        GroundArea? area = null;
+        LitArea? area = null;
         foreach (var renderer in changed)
         {
             if (models.Remove(renderer, out var before))
@@ -41,11 +41,19 @@ sealed class StandingModels
         return area;
     }
 
+    public void Clear()
+    {
+        foreach (var batch in houses.Values.Concat(ground.Values))
+            batch.Dispose();
+        houses.Clear();
+        ground.Clear();
+    }
+
     public void Draw(View view) => Draw(houses, view);
 
     public void DrawGround(View view) => Draw(ground, view);
 
-    public void DrawCasters(GroundArea? area)
+    public void DrawCasters(LitArea? area)
     {
         foreach (var batch in houses.Values)
             batch.DrawCasters(area);

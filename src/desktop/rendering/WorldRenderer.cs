@@ -9,6 +9,7 @@ sealed class WorldRenderer
     /// <summary>Light waits until nothing on the lot changes any more, but not longer than so many frames.</summary>
     const int LongestWait = 30;
 
+    readonly World world;
     readonly MeshBuffers meshes = new();
     readonly StandingModels standing;
     readonly MovingModels moving;
@@ -19,12 +20,13 @@ sealed class WorldRenderer
     readonly MeshBuffer square = new(MeshBuilder.Build(builder =>
         builder.Quad(new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1), new(-1, 0, -1), 0xFFFFFF)));
 
-    GroundArea? staleLight;
+    LitArea? staleLight;
     bool isLit;
     int waited;
 
     public WorldRenderer(World world)
     {
+        this.world = world;
         standing = new StandingModels(world, meshes);
         moving = new MovingModels(world, meshes);
         figures = new Figures(world, meshes);
@@ -38,6 +40,8 @@ sealed class WorldRenderer
     public void Update()
     {
         var changed = standing.Update();
+        if (world is { Standing.Count: 0, Moving.Count: 0, Figures.Count: 0 })
+            Clear();
         staleLight = changed?.Join(staleLight) ?? staleLight;
         if (staleLight is null || isLit && changed is not null && waited++ < LongestWait)
             return;
@@ -74,6 +78,15 @@ sealed class WorldRenderer
         Rlgl.DisableTexture();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
+    }
+
+    /// <summary>The city was left: nothing of it stays on the graphics card.</summary>
+    void Clear()
+    {
+        standing.Clear();
+        moving.Clear();
+        figures.Clear();
+        meshes.Clear();
     }
 
     void PrepareOnGround(ShaderProgram shader, View view)

@@ -12,10 +12,12 @@ sealed class GameWindow : IDisposable
 
     const float MillimetresPerInch = 25.4f, UsualDotsPerInch = 96;
 
+    readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
 
     public GameWindow((int Width, int Height)? size)
     {
+        var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = size ?? (1280, 800);
@@ -24,60 +26,9 @@ sealed class GameWindow : IDisposable
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
-    }
-
-    /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
-    public void Close() => isAskedToClose = true;
-
-    /// <summary>Plays until the window is closed.</summary>
-    public void Run(GameEngine engine, FrameMeter? meter = null)
-    {
-        using var renderer = new FrameRenderer(engine);
-        var input = new InputDevices(engine.Input);
-        var life = new WindowLife(engine);
-        var clock = Stopwatch.StartNew();
-        while (!isAskedToClose && !engine.Application.IsQuitRequested && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
-        {
-            FitScreen(engine.Screen);
-            life.Follow();
-            if (Raylib.IsWindowMinimized())
-            {
-                Rest(clock);
-                continue;
-            }
-            var delta = (float)clock.Elapsed.TotalSeconds;
-            clock.Restart();
-            meter?.Begin();
-            input.Read();
-            engine.Step(Math.Min(delta, LongestStep));
-            meter?.Mark("logic");
-            renderer.DrawWorld();
-            meter?.Mark("lot");
-            renderer.DrawInterface();
-            meter?.Mark("interface");
-            meter?.End();
-            renderer.Present();
-            renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
-            if (meter is null)
-                WaitForNextFrame(clock, engine.Time.TargetFrameRate);
-        }
-    }
-
-    public void Dispose() => Raylib.CloseWindow();
-
-    /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
-    static void WaitForNextFrame(Stopwatch clock, int frameRate)
-    {
-        var left = .95 / frameRate - clock.Elapsed.TotalSeconds;
-        if (left > 0)
-            Raylib.WaitTime(left);
-    }
-
-    static void Rest(Stopwatch clock)
-    {
-        Raylib.WaitTime(.05);
-        Raylib.PollInputEvents();
-        clock.Restart();
+        ShowCurtain();
+        using var reel = icon.Result;
+        WindowIcon.Show(reel);
     }
 
     /// <summary>Tells the game how large its stage is.</summary>
@@ -89,5 +40,73 @@ sealed class GameWindow : IDisposable
         screen.DotsPerInch = width > 0
             ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width
             : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
+    }
+
+    /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
+    public void Close() => isAskedToClose = true;
+
+    /// <summary>Plays until the window is closed.</summary>
+    public void Run(GameEngine engine, FrameMeter? meter = null)
+    {
+        using var renderer = new FrameRenderer(engine);
+        var input = new InputDevices(engine.Input);
+        var life = new WindowLife(engine);
+        clock.Restart();
+        while (!isAskedToClose && !engine.Application.IsQuitRequested && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
+        {
+            if (Raylib.IsWindowResized())
+                FitScreen(engine.Screen);
+            life.Follow();
+            if (life.IsPaused)
+            {
+                Rest();
+                continue;
+            }
+            var delta = (float)clock.Elapsed.TotalSeconds;
+            clock.Restart();
+            input.Read();
+            PlayFrame(engine, Math.Min(delta, LongestStep), renderer, meter);
+            if (meter is null)
+                WaitForNextFrame(engine.Time.TargetFrameRate);
+        }
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>Something friendlier than black, until the first scene is ready.</summary>
+    static void ShowCurtain()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new Color(0x4A, 0x35, 0x78));
+        Raylib.EndDrawing();
+    }
+
+    void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
+    {
+        meter?.Begin();
+        engine.Step(delta);
+        meter?.Mark("logic");
+        renderer.DrawWorld();
+        meter?.Mark("lot");
+        renderer.DrawInterface();
+        meter?.Mark("interface");
+        meter?.End();
+        renderer.Present();
+        renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
+    }
+
+    /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
+    void WaitForNextFrame(int frameRate)
+    {
+        var left = .95 / frameRate - clock.Elapsed.TotalSeconds;
+        if (left > 0)
+            Raylib.WaitTime(left);
+    }
+
+    void Rest()
+    {
+        Raylib.WaitTime(.05);
+        Raylib.PollInputEvents();
+        clock.Restart();
     }
 }

@@ -2,22 +2,34 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Finds out whether a window can be opened: without a screen, Raylib would end the process with no word.</summary>
+/// <summary>Finds out whether a window can be opened: without a screen, Raylib would end the process without a word.</summary>
 static unsafe class ScreenCheck
 {
-    const string Advice = "There is no screen to play on: start the game on a desktop, or point DISPLAY to one.";
-
+    /// <exception cref="ObstacleException">There is no screen, or nothing that draws on it.</exception>
     public static void Run()
     {
         if (!OperatingSystem.IsLinux())
             return;
-        if (!NativeLibrary.TryLoad("libX11.so.6", out var library))
-            throw new ObstacleException(Advice);
-        var open = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay");
-        var close = (delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay");
+        if (!NativeLibrary.TryLoad("libX11.so.6", out var x11))
+            throw NoScreen();
+        var open = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(x11, "XOpenDisplay");
+        var close = (delegate* unmanaged<nint, int>)NativeLibrary.GetExport(x11, "XCloseDisplay");
         var screen = open(null);
         if (screen == 0)
-            throw new ObstacleException(Advice);
+            throw NoScreen();
+        var canDraw = CanDraw(screen);
         _ = close(screen);
+        if (!canDraw)
+            throw new ObstacleException("This screen has no OpenGL: install a graphics driver, on Debian the package libgl1-mesa-dri.");
     }
+
+    static bool CanDraw(nint screen)
+    {
+        int error, firstEvent;
+        return NativeLibrary.TryLoad("libGL.so.1", out var gl)
+            && NativeLibrary.TryGetExport(gl, "glXQueryExtension", out var query)
+            && ((delegate* unmanaged<nint, int*, int*, int>)query)(screen, &error, &firstEvent) != 0;
+    }
+
+    static ObstacleException NoScreen() => new("There is no screen to play on: start the game on a desktop, or point DISPLAY to one.");
 }

@@ -3,50 +3,66 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>A button and the card that it opens: the motion of a menu, before there are any.</summary>
+/// <summary>The main button and the card that it opens: the motion of a menu, before there are any.</summary>
 static class SampleCard
 {
-    static readonly SKColor coral = new(0xFFD23F2C), paper = new(0xFFFFFAF1), ink = new(0xFF2E2148);
+    static readonly Poster poster = new("western", "action", "Dust & Dynamite", "A LARK PICTURE");
 
     public static UIObject Build(Screen screen)
     {
         var isWide = screen.Aspect > 1080 / 1600f;
         var card = BuildCard(out var close);
-        var open = BuildButton("New film", new Vector2(0, 60), Anchors.Bottom);
-        open.Get<Button>()!.Clicked += () => Show(card);
+        var main = BuildButton("New film", Anchors.Bottom, ButtonKind.Main);
+        main.Get<Button>()!.Clicked += () => Show(card);
         close.Clicked += () => Hide(card);
-        return new UIObject("SampleInterface") { new Canvas(), new CanvasScaler { Match = isWide ? 1 : 0 }, open, card };
+        var root = new UIObject("SampleInterface") { new Canvas(), new CanvasScaler { Match = isWide ? 1 : 0 }, main };
+        root.Add(BuildBubble("photo", new(CityMeasures.PlotOffset, 10.4f, -CityMeasures.BlockPitchZ)));
+        root.Add(BuildBubble("sound", new(-CityMeasures.PlotOffset, 10.4f, CityMeasures.BlockPitchZ)));
+        root.Add(BuildBubble("script", new(CityMeasures.PlotOffset, 10.6f, CityMeasures.BlockPitchZ)));
+        root.Add(card);
+        return root;
     }
 
     static UIObject BuildCard(out Button close)
     {
-        var button = BuildButton("Close", new Vector2(0, 60), Anchors.Bottom);
+        var button = BuildButton("Lights, please", Anchors.Bottom, ButtonKind.Second);
         close = button.Get<Button>()!;
-        var title = new UIObject("Title", size: new Vector2(800, 200), position: new Vector2(0, 60))
-        {
-            new Label { Text = "Your next film begins here", Color = ink, Style = Centred(52) },
-        };
-        var card = new UIObject("Card", size: new Vector2(900, 640))
+        var card = new UIObject("Card", size: new Vector2(900, 1120))
         {
             new Canvas(),
             new CanvasGroup { Alpha = 0 },
-            new Image { Color = paper, Radius = 44 },
-            title,
+            new SampleGraphic(SheetLook.Paint),
+            new UIObject("Title", Anchors.FillTop, new Vector2(0, SheetLook.HeaderHeight - 20))
+            {
+                new Label { Text = "Your next film", Style = TextStyles.Title with { Alignment = TextAlignment.Center } },
+            },
+            new UIObject("Poster", size: new Vector2(480, 640), position: new Vector2(0, -10)) { new SampleGraphic(poster.Paint) },
             button,
         };
+        card.Rect.LocalScale = new Vector3(.8f);
         card.IsActive = false;
         return card;
     }
 
-    static UIObject BuildButton(string text, Vector2 position, Anchors anchors) =>
-        new("Button", anchors, new Vector2(360, 110), position)
+    static UIObject BuildButton(string text, Anchors anchors, ButtonKind kind) =>
+        new("Button", anchors, new Vector2(400, ButtonLook.Height), new Vector2(0, 56))
         {
-            new Image { Color = coral, Radius = 28 },
+            new SampleGraphic((canvas, bounds) => ButtonLook.Paint(canvas, bounds, kind)),
             new Button(),
-            new UIObject("Text", Anchors.Fill) { new Label { Text = text, Style = Centred(40) } },
+            new UIObject("Text", Anchors.Fill, new Vector2(0, -ButtonLook.Lip), new Vector2(0, ButtonLook.Lip / 2))
+            {
+                new Label { Text = text, Style = TextStyles.Button, Color = ButtonLook.Ink(kind) },
+            },
         };
 
-    static TextStyle Centred(float size) => new(size, FontWeight.Black) { Alignment = TextAlignment.Center };
+    static UIObject BuildBubble(string icon, Vector3 place) =>
+        new("Bubble", Anchors.BottomLeft, new Vector2(112, 112), pivot: new Vector2(.5f, -.25f))
+        {
+            new Canvas(),
+            new SampleGraphic((canvas, bounds) => BubbleLook.Paint(canvas, bounds)),
+            new SampleGraphic((canvas, bounds) => Icons.Paint(canvas, SKRect.Inflate(bounds, -14, -14), icon)),
+            new SampleBubble(place),
+        };
 
     static void Show(UIObject card)
     {
@@ -62,7 +78,26 @@ static class SampleCard
         var tweens = card.Engine.Tweens;
         tweens.Kill(card);
         return tweens.Sequence().SetTarget(card)
-            .Append(Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, .2))
-            .Join(Tween.To(() => card.Rect.LocalScale.X, value => card.Rect.LocalScale = new Vector3(value), scale, .25, ease));
+            .Append(Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, Motion.Appear))
+            .Join(Tween.To(() => card.Rect.LocalScale.X, value => card.Rect.LocalScale = new Vector3(value), scale, Motion.Appear, ease));
+    }
+}
+
+/// <summary>Paints with one of the kit's looks.</summary>
+sealed class SampleGraphic(Action<SKCanvas, SKRect> paint) : Graphic
+{
+    public override float Overflow => 60;
+
+    public override void Paint(SKCanvas canvas, SKRect bounds) => paint(canvas, bounds);
+}
+
+/// <summary>Floats over a place of the city.</summary>
+sealed class SampleBubble(Vector3 place) : Component, ILateUpdated
+{
+    public void LateUpdate(float delta)
+    {
+        if (Engine.World.Camera is not { } camera || Object is not UIObject { Canvas: { } canvas } bubble)
+            return;
+        bubble.Rect.AnchoredPosition = camera.ToViewport(place) * Engine.Screen.Size / canvas.PixelsPerUnit;
     }
 }

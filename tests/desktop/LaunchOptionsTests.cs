@@ -1,0 +1,28 @@
+using Orvanta.Kinetra.Desktop;
+
+namespace Orvanta.Desktop.Tests;
+
+public sealed class LaunchOptionsTests
+{
+    [Fact]
+    public void Every_option_is_read()
+    {
+        var options = LaunchOptions.Read(["--size", "720x1280", "--data", "saves", "--server", "http://localhost:8080/base/"]);
+
+        Assert.Equal((720, 1280), options.Size);
+        Assert.Equal(Path.GetFullPath("saves"), options.DataFolder);
+        Assert.Equal("http://localhost:8080/base/", options.Server?.AbsoluteUri);
+    }
+
+    [Theory]
+    [InlineData("--sise", "720x1280")]
+    [InlineData("--size", "720")]
+    [InlineData("--size", "0x1280")]
+    [InlineData("--size", "-720x1280")]
+    [InlineData("--server", "localhost:8080")]
+    [InlineData("--server", "file:///etc")]
+    [InlineData("--data")]
+    [InlineData("--data", "")]
+    public void What_cannot_be_meant_is_refused(params string[] arguments) =>
+        Assert.Throws<ObstacleException>(() => LaunchOptions.Read(arguments));
+}

@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using Orvanta.Kinetra.Desktop;
+
+namespace Orvanta.Desktop.Tests;
+
+/// <summary>The program as the player starts it, where something stands in its way.</summary>
+public sealed class ProgramStartTests
+{
+    [Fact]
+    public async Task Without_a_screen_it_says_so_in_one_line_and_fails()
+    {
+        var (exitCode, output) = await Start(screen: "", "--data", Path.GetTempPath());
+
+        Assert.NotEqual(0, exitCode);
+        Assert.StartsWith("There is no screen", output, StringComparison.Ordinal);
+        Assert.Single(output.Trim().Split('\n'));
+    }
+
+    [Fact]
+    public async Task A_folder_that_cannot_be_written_is_named_in_one_line()
+    {
+        Assert.SkipWhen(NoScreen, "needs a screen");
+        var file = Path.GetTempFileName();
+
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", Path.Combine(file, "saves"));
+
+        Assert.NotEqual(0, exitCode);
+        Assert.Contains(file, Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
+    }
+
+    static bool NoScreen
+    {
+        get
+        {
+            try
+            {
+                ScreenCheck.Run();
+                return false;
+            }
+            catch (ObstacleException)
+            {
+                return true;
+            }
+        }
+    }
+
+    static async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)
+    {
+        using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(LaunchOptions).Assembly.Location, .. arguments])
+        {
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = screen },
+        })!;
+        var output = await program.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        return (program.ExitCode, output);
+    }
+}

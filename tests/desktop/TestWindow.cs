@@ -1,0 +1,77 @@
+using System.Numerics;
+using Orvanta.Kinetra.Desktop;
+using Orvanta.Kinetra.Desktop.Rendering;
+using Raylib_cs;
+
+namespace Orvanta.Desktop.Tests;
+
+/// <summary>A real window with an empty scene, drawn frame by frame. Tests that need one are left out where there is no screen.</summary>
+sealed class TestWindow : IDisposable
+{
+    readonly GameWindow window;
+    Raylib_cs.Image picture;
+
+    public TestWindow()
+    {
+        try
+        {
+            ScreenCheck.Run();
+        }
+        catch (ObstacleException obstacle)
+        {
+            Assert.Skip(obstacle.Message);
+        }
+        window = new GameWindow((400, 600));
+        Engine = new GameEngine();
+        GameWindow.FitScreen(Engine.Screen);
+        Engine.Scenes.Register("Test", _ => { });
+        Scene = Engine.Scenes.Load("Test");
+        Renderer = new FrameRenderer(Engine);
+    }
+
+    public GameEngine Engine { get; }
+
+    public Scene Scene { get; }
+
+    public FrameRenderer Renderer { get; }
+
+    /// <summary>Adds a plain area of so many pixels, in a canvas of its own.</summary>
+    public UIObject AddCanvas(float x, float y, float width, float height, SkiaSharp.SKColor colour)
+    {
+        var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y)) { new Canvas(), new Image { Color = colour } };
+        Scene.Add(canvas);
+        return canvas;
+    }
+
+    public void Draw(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Engine.Step(.02f);
+            Renderer.DrawWorld();
+            Renderer.DrawInterface();
+            Rlgl.DrawRenderBatchActive();
+            Raylib.UnloadImage(picture);
+            picture = Raylib.LoadImageFromScreen();
+            Renderer.Present();
+        }
+    }
+
+    /// <summary>A pixel of the last frame, counted from the lower left.</summary>
+    public Color ColourAt(float x, float y) => Raylib.GetImageColor(picture, (int)x, (int)(Engine.Screen.Height - 1 - y));
+
+    public float BrightnessAt(Vector3 place)
+    {
+        var at = Engine.World.Camera!.ToViewport(place) * Engine.Screen.Size;
+        var colour = ColourAt(at.X, at.Y);
+        return (colour.R + colour.G + colour.B) / 3f;
+    }
+
+    public void Dispose()
+    {
+        Raylib.UnloadImage(picture);
+        Renderer.Dispose();
+        Engine.Dispose();
+        window.Dispose();
+    }
+}

@@ -1,0 +1,74 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Orvanta.Desktop.Tests.Rendering;
+
+[Collection("Window")]
+public sealed class InterfaceRendererTests
+{
+    [Fact]
+    public void A_canvas_that_moves_and_fades_is_not_painted_again()
+    {
+        using var window = new TestWindow();
+        var canvas = window.AddCanvas(20, 20, 100, 100, SKColors.White);
+        canvas.Add(new CanvasGroup());
+        window.Draw(3);
+        var painted = window.Renderer.PaintedPixels;
+
+        canvas.Rect.AnchoredPosition = new(220, 320);
+        canvas.Get<CanvasGroup>()!.Alpha = .5f;
+        window.Draw(3);
+
+        Assert.Equal(painted, window.Renderer.PaintedPixels);
+        Assert.Equal(Color.Black, window.ColourAt(70, 70));
+        Assert.InRange(window.ColourAt(270, 370).R, 126, 129);
+    }
+
+    [Fact]
+    public void Only_what_changes_in_a_canvas_is_painted()
+    {
+        using var window = new TestWindow();
+        var canvas = window.AddCanvas(0, 0, 400, 600, SKColors.White);
+        var badge = new Image { Color = SKColors.Red };
+        canvas.Add(new UIObject("Badge", Anchors.BottomLeft, new(40, 40), new(100, 100)) { badge });
+        window.Draw(3);
+        var painted = window.Renderer.PaintedPixels;
+
+        badge.Color = SKColors.Blue;
+        window.Draw(2);
+
+        Assert.InRange(window.Renderer.PaintedPixels - painted, 1600, 2000);
+        Assert.Equal(Color.White, window.ColourAt(95, 95));
+        Assert.Equal(new Color(0, 0, 255), window.ColourAt(120, 120));
+    }
+
+    [Fact]
+    public void A_canvas_inside_a_mask_is_cut_off_with_it()
+    {
+        using var window = new TestWindow();
+        var outer = window.AddCanvas(0, 0, 200, 200, SKColors.Black);
+        outer.Add(new Mask());
+        outer.Add(new UIObject("Inner", Anchors.BottomLeft, new(100, 100), new(150, 50)) { new Canvas(), new Image { Color = SKColors.White } });
+
+        window.Draw(2);
+
+        Assert.Equal(Color.White, window.ColourAt(190, 100));
+        Assert.Equal(Color.Black, window.ColourAt(210, 100));
+    }
+
+    [Fact]
+    public void Of_a_canvas_much_larger_than_the_window_every_part_can_be_reached()
+    {
+        using var window = new TestWindow();
+        var canvas = window.AddCanvas(0, 0, 400, 6000, SKColors.White);
+        canvas.Add(new UIObject("End", Anchors.FillTop, new(0, 600)) { new Image { Color = SKColors.Red } });
+        window.Draw(2);
+        Assert.Equal(Color.White, window.ColourAt(200, 300));
+
+        canvas.Rect.AnchoredPosition = new(0, -5400);
+        window.Draw(2);
+
+        Assert.Equal(new Color(255, 0, 0), window.ColourAt(200, 300));
+        Assert.True(window.Renderer.PaintedPixels < 400 * 3000);
+    }
+}
