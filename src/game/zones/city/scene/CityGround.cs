@@ -55,9 +55,15 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         if (isStudio)
             AddGarden(block);
         foreach (var side in (PlotSide[])[PlotSide.west, PlotSide.east])
-            if (!taken.Contains((column, row, side)))
-                AddNeighbour(block, side == PlotSide.west ? -PlotOffset : PlotOffset);
+        {
+            var middle = side == PlotSide.west ? -PlotOffset : PlotOffset;
+            if (!taken.Contains((column, row, side)) && !HasLandmark(block.Transform.LocalPosition + new Vector3(middle, 0, 0)))
+                AddNeighbour(block, middle);
+        }
     }
+
+    bool HasLandmark(Vector3 plot) => plan.landmarks.Any(landmark =>
+        MathF.Abs(landmark.at[0] - plot.X) < PlotSize / 2 && MathF.Abs(landmark.at[1] - plot.Z) < PlotSize / 2);
 
     /// <summary>The studio keeps its lawns like a film set.</summary>
     void AddGarden(SceneObject block)
