@@ -1,9 +1,9 @@
 using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
-using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Statistics;
@@ -36,7 +36,8 @@ public sealed class GameSceneInstaller : Module
         new WagesModuleInstaller(),
         new WagesGameInstaller(),
         new KinetraTimedJobsInstaller(KinetraTimedJobView.Template),
-        new CityModuleInstaller(),
+        new CityGameInstaller(),
+        new KinetraCityModuleInstaller(),
         new PrefabCollectionLoaderModuleInstaller(),
         new KinetraZonesGameInstaller(),
         new ZonesModuleInstaller(),

@@ -7,12 +7,11 @@ using Orvanta.UnitWalk;
 namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>What this game decides about its cities.</summary>
-/// <param name="models">Everything that a city is built of.</param>
-public sealed class CityGameInstaller(ModelCatalogue models) : Module
+public sealed class CityGameInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterInstance(models);
+        builder.Register(_ => new ModelCatalogue()).SingleInstance();
         builder.BindSingle<CityWays>();
         builder.BindSingle<CityScenes>();
         builder.BindSingle<ICityEventListener, CityListener>();
