@@ -1,0 +1,70 @@
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Zones;
+using static Orvanta.Kinetra.Modules.Zones.eSlotType;
+
+namespace Orvanta.Game.Tests.City;
+
+public sealed class CitySceneTests
+{
+    [Fact]
+    public void A_new_player_finds_every_building_that_designers_have_written()
+    {
+        using var studio = new OpenedStudio();
+        Assert.Equal(studio.Designs.Keys.Order(), studio.Zones.Select(zone => zone.ID).Order());
+        Assert.All(studio.Zones, zone => Assert.NotNull(zone.View));
+        Assert.All(studio.Zones.Where(zone => zone.ID.Contains("_BOOTH_")), workplace => Assert.NotNull(workplace.Hierarchy.ParentZone));
+        Assert.Contains("#CITY# Load failed!", studio.Game.Log);
+        Assert.Equal(5000, studio.Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.Empty(studio.Game.Errors);
+    }
+
+    [Fact]
+    public void There_are_places_for_people_at_every_level()
+    {
+        using var studio = new OpenedStudio();
+        foreach (var zone in studio.Zones)
+        {
+            var view = (KinetraZoneView)zone.View!;
+            for (SceneObject? at = view.Object; at is not null; at = at.Parent)
+                at.IsActive = true;
+            for (var level = 1; level <= zone.StaticModel.maxLevel; level++)
+            {
+                view.HideBuilding();
+                view.ShowLevel(level);
+                view.RefreshSlots();
+                var types = view.Slots.Select(slot => (eSlotType)slot.Type).ToHashSet();
+                eSlotType[] needed = [IDLE, USE, EMPLOYEE, ENTRY_ZONE, .. zone.StaticModel.kinetraZoneType == eKinetraZoneType.LOCAL
+                    ? (eSlotType[])[ACTOR, DIRECTOR, REST, CHANGE_COSTUME, BUILD_SET] : []];
+                Assert.True(types.IsSupersetOf(needed), $"{zone.ID} {level} has only {string.Join(", ", types)}");
+                view.ShowUpgrading();
+                view.RefreshSlots();
+                Assert.Contains(view.Slots, slot => slot.Type == (int)BUILD_ZONE);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_save_of_another_version_still_opens()
+    {
+        using var studio = new OpenedStudio("""
+            {
+              "version": 1, "timestamp": 4000, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "cities": { "1": { "zones": {
+                "F01_PALACE": { "id": "F01_PALACE", "templateId": "F01_PALACE", "level": 3 },
+                "F01_R_PHOTO": { "id": "F01_R_PHOTO", "templateId": "F01_R_PHOTO", "level": 99 },
+                "F01_R_PHOTO_BOOTH_01": { "id": "F01_R_PHOTO_BOOTH_01", "templateId": "F01_R_PHOTO_BOOTH_01", "level": 5,
+                  "tier": { "id": "R_PHOTO_TIER_5", "upgrades": [{ "id": "R_PHOTO_MONEY", "level": 99 }, { "id": "GONE", "level": 1 }] } },
+                "F01_R_SCRIPT": { "id": "F01_R_SCRIPT", "templateId": "F01_R_SCRIPT", "level": 0,
+                  "buildJob": { "timeElapsed": 3, "duration": 8, "speedLevel": 0 } } } } }
+            }
+            """);
+        Assert.Contains("#CITY# Loaded successfully!", studio.Game.Log);
+        Assert.Equal(7, studio.Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.True(studio.Zone("F01_R_PHOTO").IsAtMaxLevel);
+        Assert.Equal(0, studio.Zone("F01_R_PHOTO").GetLevelUpCost());
+        Assert.True(studio.Zone("F01_R_SCRIPT").IsBuilding);
+        studio.Game.Play(20);
+        Assert.Equal(1, studio.Zone("F01_R_SCRIPT").Level);
+        Assert.Empty(studio.Game.Errors);
+    }
+}
