@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json.Linq;
 using static Orvanta.Kinetra.Server.ContentRules;
 
@@ -24,11 +25,11 @@ static class BuildingRules
             var levels = (zone["prerequisitesLevels"] as JArray)?.Count ?? 0;
             if (names.Length < levels || names.Zip(values).Count(pair => pair.First.Length == pair.Second.Length) < levels)
             {
-                yield return Fault("zones", id, "prerequisites", "needs a group of names, and one of values, for each of prerequisitesLevels");
+                yield return Fault("zones", id, "prerequisites", "needs a group of names and one of values for each of prerequisitesLevels");
                 continue;
             }
             foreach (var (name, value) in names.Zip(values).SelectMany(pair => pair.First.Zip(pair.Second)))
-                if (name.EndsWith(LevelStatistic, StringComparison.Ordinal) && !(HighestLevel(content, name) >= int.Parse(value)))
+                if (name.EndsWith(LevelStatistic, StringComparison.Ordinal) && !Reaches(content, name, value))
                     yield return Fault("zones", id, "prerequisites", $"asks for {name} {value}, which no building reaches");
         }
     }
@@ -62,7 +63,8 @@ static class BuildingRules
                where !places.Exists(place => place.Id == sceneId && place.Template == zone.Id)
                select Fault("zones", zone.Id, "sceneId", $"must be that of a place in a city: none has {sceneId}"),
             .. from zone in content.Records("zones")
-               where zone.Record["tiers"] is JArray { Count: > 0 } && places.Exists(place => place.Template == zone.Id && !place.IsWorkplace)
+               where zone.Record["tiers"] is JArray { Count: > 0 }
+                   && places.Exists(place => place.Template == zone.Id && !place.IsWorkplace)
                select Fault("zones", zone.Id, "tiers", "must be empty: only workplaces can be improved"),
         ];
     }
@@ -78,8 +80,11 @@ static class BuildingRules
         }
     }
 
-    static int? HighestLevel(GameContent content, string statistic)
-        => (int?)content.Records("zones").FirstOrDefault(zone => zone.Id.ToUpperInvariant() + LevelStatistic == statistic).Record?["maxLevel"];
+    static bool Reaches(GameContent content, string statistic, string value)
+    {
+        var building = content.Records("zones").FirstOrDefault(zone => zone.Id.ToUpperInvariant() + LevelStatistic == statistic).Record;
+        return float.TryParse(value, CultureInfo.InvariantCulture, out var level) && (int?)building?["maxLevel"] >= level;
+    }
 
     static int LevelsInTier(GameContent content, string upgradeId, int tier)
     {

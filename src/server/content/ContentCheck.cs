@@ -67,7 +67,8 @@ public static class ContentCheck
         AtLeast(0, "cities", "initialMoney"),
         Above(0, "cities", "baseLongTermEarnings", "secsPerHardCurrency"),
         Entries(5, "cities", "hardCurrencyPerLengthMultiplier"),
-        Entries(10, "cities", "baseReputationClip", "baseReputationShort", "baseReputationRegular", "baseReputationLong", "baseReputationAAA"),
+        Entries(10, "cities", "baseReputationClip", "baseReputationShort", "baseReputationRegular", "baseReputationLong",
+            "baseReputationAAA"),
         Record("resources", "initial", "must be 1 or more, or nothing can be built",
             record => (string?)record["id"] != "builder" || (int?)record["initial"] >= 1),
 

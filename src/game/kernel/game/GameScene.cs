@@ -2,6 +2,7 @@ using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Cities;
 
 namespace Orvanta.Kinetra.Game;
 
@@ -12,7 +13,7 @@ public static class GameScene
     /// <param name="installers">What the scene has beside the studio's features, such as its menus.</param>
     public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
     {
-        var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), new CameraBounds3dZoom() };
+        var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), LotFraming.CreateZoom(), new LotFraming() };
         var studio = new GameSceneInstaller { Options = options, CameraBounds3D = camera.Get<CameraBounds3d>()! };
         var cameraInstaller = new CameraGameInstaller
         {

@@ -9,7 +9,8 @@ namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>Opens the studio once its city stands. Nothing may be saved before everything has been given back.</summary>
 public sealed class CityListener(
-    IZonesSystem zones, IEconomyBalanceService economyBalance, IKinetraSaveService saveService, IKinetraMainMenu mainMenu) : ICityEventListener
+    IZonesSystem zones, IEconomyBalanceService economyBalance, IKinetraSaveService saveService, IKinetraMainMenu mainMenu)
+    : ICityEventListener
 {
     public void OnCitySceneLoaded(CityController city)
     {

@@ -25,9 +25,10 @@ static class OutdoorWorkplace
         mesh.Ball(new(-1, 1.6f, .1f), .16f, WarmLight, sides: 7, rings: 4);
     }
 
-    /// <summary>What comes before a new workplace can be used.</summary>
+    /// <summary>What comes before a new workplace can be used; it stands beside it.</summary>
     public static void BuildCrates(MeshBuilder mesh)
     {
+        using var place = mesh.At(-1.9f, 0, .2f);
         mesh.Crate(-.45f, 0, 0, .85f, 12);
         mesh.Crate(.5f, 0, .1f, .7f, -20, Gold);
         mesh.Crate(-.3f, .85f, 0, .55f, 40, Teal);

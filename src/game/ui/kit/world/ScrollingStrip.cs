@@ -38,7 +38,8 @@ public sealed class ScrollingStrip : UIObject
         canvas.DrawRect(bounds, Brush.Fill(Palette.Ink));
         for (var left = bounds.Left; left < bounds.Right; left += FrameWidth)
         {
-            canvas.Box(SKRect.Create(left + 4, bounds.Top + bounds.Height * .28f, FrameWidth - 8, bounds.Height * .44f), 4, Palette.Exposed);
+            var frame = SKRect.Create(left + 4, bounds.Top + bounds.Height * .28f, FrameWidth - 8, bounds.Height * .44f);
+            canvas.Box(frame, 4, Palette.Exposed);
             for (var hole = 0; hole < 2; hole++)
             {
                 var x = left + FrameWidth * (hole + .35f) / 2;

@@ -33,8 +33,16 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
         ("00_buildable", false) => Show("lot_buildable"),
         ("building", false) => CreateSite(),
         ("upgrading", false) => Show("lot_upgrading"),
-        var (level, isWorkplace) => int.TryParse(level, out var number) ? Show(building, number, isWorkplace ? "workplace" : building) : null,
+        var (level, isWorkplace) => int.TryParse(level, out var number) ? CreateLevel(building, number, isWorkplace) : null,
     };
+
+    SceneObject CreateLevel(string building, int level, bool isWorkplace)
+    {
+        var shown = Show(building, level, isWorkplace ? "workplace" : building);
+        if (building == "stage")
+            shown.Add(new SceneObject("RestingSet") { new ModelRenderer { Mesh = models.Get("set_building") }, new RestingSet() });
+        return shown;
+    }
 
     /// <summary>The crane's arm swings over the half-finished walls.</summary>
     SceneObject CreateSite()
@@ -45,7 +53,11 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
         var crane = new SceneObject("Crane")
         {
             new ModelRenderer { Mesh = models.Get("crane_tower"), CastsShadow = false },
-            new SceneObject("Arm") { new ModelRenderer { Mesh = models.Get("crane_arm"), IsMoving = true, CastsShadow = false }, new SwingingArm() },
+            new SceneObject("Arm")
+            {
+                new ModelRenderer { Mesh = models.Get("crane_arm"), IsMoving = true, CastsShadow = false },
+                new SwingingArm(),
+            },
         };
         crane.Transform.LocalPosition = new Vector3(5.6f, 0, -5.6f);
         site.Add(crane);
@@ -65,12 +77,10 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
     static SceneObject CreatePlace(PlacePlan place)
     {
         var motions = place.does ?? [];
-        var made = new SceneObject(place.type.ToString())
-        {
-            place.type == eSlotType.EMPLOYEE
-                ? new EmployeeSlotView { stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", "talk"])] }
-                : new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions },
-        };
+        KinetraSlotView view = place.type == eSlotType.EMPLOYEE
+            ? new EmployeeSlotView { stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", "talk"])] }
+            : new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions };
+        var made = new SceneObject(place.type.ToString()) { view };
         made.Put(place);
         return made;
     }

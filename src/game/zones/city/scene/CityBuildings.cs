@@ -10,7 +10,8 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// <summary>Puts the studio's buildings on their plots, each with its workplaces in front.</summary>
 sealed class CityBuildings(CityPlan plan)
 {
-    public const string Exterior = "Exterior", Works = "Works";
+    /// <summary>The layers of a building. Film sets have one more, for whatever is shot there.</summary>
+    public const string Exterior = "Exterior", Works = "Works", Scenery = "Scenery";
 
     const float SignHeight = 7.5f, WorkplaceSignHeight = 3.2f, WorkplaceSignScale = .75f;
 
@@ -27,6 +28,8 @@ sealed class CityBuildings(CityPlan plan)
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });
+        if (zone.building == "stage")
+            building.Add(new SceneObject(Scenery));
         var ids = zone.workplaces ?? [];
         for (var i = 0; i < ids.Length; i++)
         {

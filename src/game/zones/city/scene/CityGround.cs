@@ -5,7 +5,7 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>Lays out the town: blocks with streets in between, lamps and benches, the neighbours' houses, and open land around it.</summary>
+/// <summary>Lays out the town: blocks and streets, lamps and benches, the neighbours' houses, and open land around it.</summary>
 sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
 {
     /// <summary>Blocks of open land on each side of the town: more than can be seen from its last street.</summary>
@@ -16,7 +16,8 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     /// <summary>The same town every time.</summary>
     readonly Random random = new(11);
 
-    readonly HashSet<(int Column, int Row, PlotSide Side)> taken = [.. plan.zones.Select(zone => (zone.block[0], zone.block[1], zone.side))];
+    readonly HashSet<(int Column, int Row, PlotSide Side)> taken =
+        [.. plan.zones.Select(zone => (zone.block[0], zone.block[1], zone.side))];
 
     public void AddAll(SceneObject city)
     {

@@ -9,7 +9,8 @@ sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
 {
     const float SlowestSpeed = 4.6f, SpeedRange = 1.8f;
 
-    static readonly string[] vehicles = ["truck", "car_coral", "studio_cart", "car_mint", "taxi", "camper", "car_blue", "car_cream", "bus", "car_gold"];
+    static readonly string[] vehicles =
+        ["truck", "car_coral", "studio_cart", "car_mint", "taxi", "camper", "car_blue", "car_cream", "bus", "car_gold"];
 
     readonly Random random = new(5);
 

@@ -44,3 +44,13 @@ sealed class SwingingArm : Component, IUpdated
 
     public void Update(float delta) => Transform.Yaw = Middle + Reach * MathF.Sin((float)Engine.Time.Now * Pace);
 }
+
+/// <summary>The half-painted walls on a film set that waits for its next film. They make room for any real scenery.</summary>
+sealed class RestingSet : Component, IUpdated
+{
+    public void Update(float delta)
+    {
+        var scenery = Object.Parent?.Parent?.Parent?.Find(CityBuildings.Scenery);
+        Get<ModelRenderer>()!.IsEnabled = scenery?.GetInChildren<ModelRenderer>() is null;
+    }
+}
