@@ -44,6 +44,37 @@ public sealed class CitySceneTests
     }
 
     [Fact]
+    public void A_sign_over_the_site_tells_how_long_the_builders_need()
+    {
+        using var studio = new OpenedStudio();
+        var script = studio.Zone("F01_R_SCRIPT");
+        script.Build.LevelUp();
+        studio.Game.Play(3);
+        var sign = Assert.Single(studio.Game.Engine.Scenes.FindAll<KinetraZoneBuildJobView>());
+        Assert.Equal((script, ((KinetraZoneView)script.View!).buildIndicatorPivot!.Transform.Position), (sign.Zone, sign.Transform.Position));
+        var shown = Assert.Single(studio.Game.Engine.Scenes.FindAll<Slider>(), slider => slider.Value > 0);
+        Assert.InRange(shown.Value, .2f, .6f);
+        studio.Game.Play(8);
+        Assert.Equal(1, script.Level);
+        Assert.Empty(studio.Game.Engine.Scenes.FindAll<KinetraZoneBuildJobView>());
+        Assert.False(shown.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void A_sign_over_a_building_tells_what_is_under_way()
+    {
+        using var studio = new OpenedStudio();
+        var headquarters = studio.Zone("F01_HEADQUARTERS");
+        headquarters.InProgress.ShowInProcessWidget(new HalfDone());
+        headquarters.Tick(1);
+        var widget = Assert.Single(studio.Game.Engine.Scenes.FindAll<InProcessWidget>());
+        Assert.Equal(headquarters.View!.InProcessWidgetParent!.Transform.Position, widget.Transform.Position);
+        Assert.Contains(studio.Game.Engine.Scenes.FindAll<Image>(), image => image is { Fill: ImageFill.Clockwise, FillAmount: .75f });
+        headquarters.InProgress.HideInProcessWidget();
+        Assert.Empty(studio.Game.Engine.Scenes.FindAll<InProcessWidget>());
+    }
+
+    [Fact]
     public void A_save_of_another_version_still_opens()
     {
         using var studio = new OpenedStudio("""
@@ -66,5 +97,14 @@ public sealed class CitySceneTests
         studio.Game.Play(20);
         Assert.Equal(1, studio.Zone("F01_R_SCRIPT").Level);
         Assert.Empty(studio.Game.Errors);
+    }
+
+    sealed class HalfDone : IInProgressService
+    {
+        public string IconName => "icon_research";
+
+        public int RemainingTime => 90;
+
+        public float Progress => .25f;
     }
 }

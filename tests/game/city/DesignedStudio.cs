@@ -1,7 +1,9 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Game.Tests.City;
@@ -12,17 +14,18 @@ sealed class DesignedStudio : IDisposable
     public DesignedStudio(string contentFolder)
     {
         var data = Path.Combine(contentFolder, "data");
-        Studio.GameData.zones = Read(Studio.GameData.zones, "zones", (design, id) => design.id = id);
-        Studio.GameData.improvementTiers = Read(Studio.GameData.improvementTiers, "improvementTiers", (design, id) => design.id = id);
-        Studio.GameData.upgrades = Read(Studio.GameData.upgrades, "upgrades", (design, id) => design.id = id);
-        City = Read(Studio.GameData.cities, "cities", (design, id) => design.id = id)["CITY_01"];
+        Studio.GameData.zones = Read<KinetraZoneStaticModel>("zones", (design, id) => design.id = id);
+        Studio.GameData.improvementTiers = Read<UpgradeTierStaticModel>("improvementTiers", (design, id) => design.id = id);
+        Studio.GameData.upgrades = Read<UpgradeStaticModel>("upgrades", (design, id) => design.id = id);
+        City = Read<KinetraCityStaticModel>("cities", (design, id) => design.id = id)["CITY_01"];
+        SecondsBetweenIncomes = (int)JObject.Parse(File.ReadAllText(Path.Combine(contentFolder, "settings", "wages.json")))["wagesTickTime"]!;
         Plan = CityPlan.Read(Path.Combine(contentFolder, "cities", "CITY_01.json"));
         foreach (var zone in Plan.zones)
             Build(zone);
         foreach (var zone in Zones)
             Studio.Get<KinetraStatisticsService>().SetZoneStatistics(zone);
 
-        Dictionary<string, T> Read<T>(Dictionary<string, T> _, string kind, Action<T, string> setId)
+        Dictionary<string, T> Read<T>(string kind, Action<T, string> setId)
         {
             var designs = JsonConvert.DeserializeObject<Dictionary<string, T>>(File.ReadAllText(Path.Combine(data, kind + ".json")))!;
             foreach (var (id, design) in designs)
@@ -36,6 +39,8 @@ sealed class DesignedStudio : IDisposable
     public CityPlan Plan { get; }
 
     public KinetraCityStaticModel City { get; }
+
+    public int SecondsBetweenIncomes { get; }
 
     public List<KinetraZoneController> Zones => Studio.Zones.Find<KinetraZoneController>(_ => true);
 

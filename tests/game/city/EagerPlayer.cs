@@ -7,18 +7,20 @@ namespace Orvanta.Game.Tests.City;
 /// <summary>
 /// Plays by the rules and without gems: every few seconds it buys whatever pays back soonest, and keeps the builders busy.
 /// </summary>
-sealed class EagerPlayer(DesignedStudio studio, float secondsBetweenIncomes)
+sealed class EagerPlayer(DesignedStudio studio)
 {
-    const int SecondsBetweenLooks = 4;
+    const int SecondsBetweenLooks = 4, PeriodsWorthWaiting = 40;
 
     readonly ZoneLevelUpService levelUps = studio.Studio.Get<ZoneLevelUpService>();
     readonly IBonusService bonuses = studio.Studio.Get<IBonusService>();
 
-    public sealed record Move(int Second, string What, double Price, double MoneyLeft, double Income);
-
     public List<Move> Moves { get; } = [];
 
-    public int Gems { get; private set; }
+    /// <summary>A line for each minute in which something was bought.</summary>
+    public IEnumerable<string> Timeline =>
+        from minute in Moves.GroupBy(move => move.Second / 60)
+        let last = minute.Last()
+        select $"{minute.Key,4} min  {last.Money,9:0} left  {last.Income,7:0} a period  {string.Join(", ", minute.Select(move => move.What))}";
 
     /// <summary>When the first building stood that the player had ordered.</summary>
     public int? FirstBuildDone { get; private set; }
@@ -38,7 +40,7 @@ sealed class EagerPlayer(DesignedStudio studio, float secondsBetweenIncomes)
             studio.Studio.Zones.Tick(1);
             if (FirstBuildDone is null && Levels() > levels)
                 FirstBuildDone = second;
-            if (second > 0 && second % (int)secondsBetweenIncomes == 0)
+            if (second > 0 && second % studio.SecondsBetweenIncomes == 0)
                 studio.Studio.Earn(Income);
             if (second % SecondsBetweenLooks == 0)
                 Act(second);
@@ -49,10 +51,8 @@ sealed class EagerPlayer(DesignedStudio studio, float secondsBetweenIncomes)
 
     void Act(int second)
     {
-        var before = Money;
-        var what = TryRaise() ?? TryImprove();
-        if (what is not null)
-            Moves.Add(new Move(second, what, before - Money, Money, Income));
+        if ((TryRaise() ?? TryImprove()) is { } what)
+            Moves.Add(new Move(second, what, Money, Income));
     }
 
     /// <summary>Whatever the studio hasn't got yet comes first, then what is soon done.</summary>
@@ -64,35 +64,40 @@ sealed class EagerPlayer(DesignedStudio studio, float secondsBetweenIncomes)
         return null;
     }
 
+    /// <summary>What pays back soonest; of all that doesn't, the cheapest.</summary>
     string? TryImprove()
     {
-        var upgrades = from zone in studio.Zones
-                       where zone.IsBuilt
-                       from upgrade in zone.Upgrades.Upgrades
-                       where upgrade.CanLevelUp()
-                       let gain = EarnsMoney(upgrade) ? upgrade.GetBonusValue(upgrade.Level + 1) - upgrade.GetBonusValue(-1) : 0
-                       orderby gain > 0 ? upgrade.GetLevelUpCost() / gain / 40 : upgrade.GetLevelUpCost()
-                       select (zone, upgrade);
-        if (upgrades.FirstOrDefault() is not (KinetraZoneController zone2, UpgradeController chosen))
-            return null;
-        studio.Studio.Money.SpendMoney(chosen.GetLevelUpCost(), "", default);
-        chosen.LevelUp();
-        TakePrize(zone2);
-        return $"{zone2.ID} {chosen.ID} {chosen.Level}";
+        var offers = from zone in studio.Zones
+                     where zone.IsBuilt
+                     from upgrade in zone.Upgrades.Upgrades
+                     where upgrade.CanLevelUp()
+                     let price = upgrade.GetLevelUpCost()
+                     orderby EarnsMoney(upgrade) ? price / Gain(upgrade) / PeriodsWorthWaiting : price
+                     select (Zone: zone, Upgrade: upgrade, Price: price);
+        foreach (var offer in offers.Take(1).ToArray())
+        {
+            studio.Studio.Money.SpendMoney(offer.Price, "", default);
+            offer.Upgrade.LevelUp();
+            TakePrize(offer.Zone);
+            return $"{offer.Zone.ID} {offer.Upgrade.ID} {offer.Upgrade.Level}";
+        }
+        return null;
     }
 
+    /// <summary>Gems are left to whoever is in a hurry.</summary>
     void TakePrize(KinetraZoneController zone)
     {
         if (zone.Upgrades.Tier is not { } tier || tier.GetPendingPrizeIndex() is not (>= 0 and var prize))
             return;
-        var design = tier.model.staticModel;
-        if (design.prizeResource[prize] == "money")
-            studio.Studio.Earn(design.prize[prize]);
-        else
-            Gems += design.prize[prize];
+        if (tier.model.staticModel.prizeResource[prize] == "money")
+            studio.Studio.Earn(tier.model.staticModel.prize[prize]);
         zone.Upgrades.SetLastPrizeGiven(prize);
     }
 
+    static float Gain(UpgradeController upgrade) => upgrade.GetBonusValue(upgrade.Level + 1) - upgrade.CurrentValue;
+
     static bool EarnsMoney(UpgradeController upgrade) =>
         upgrade.model.staticModel is { systemType: eSystemType.CURRENCY, resourceType: eResourceType.MONEY };
+
+    public sealed record Move(int Second, string What, double Money, double Income);
 }

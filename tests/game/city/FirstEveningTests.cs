@@ -1,21 +1,26 @@
 namespace Orvanta.Game.Tests.City;
 
-/// <summary>Plays the first hours of a new studio, to hold the balance of the game data. The timeline is in the test's output.</summary>
+/// <summary>Plays the first hours of a new studio, to hold the balance of the game data.</summary>
+/// <remarks>The test's output is the timeline. While tuning, KINETRA_CONTENT may name the folder to read, without a new build.</remarks>
 public sealed class FirstEveningTests(ITestOutputHelper output)
 {
-    static readonly string content = Environment.GetEnvironmentVariable("KINETRA_CONTENT") ?? Path.Combine(AppContext.BaseDirectory, "content");
+    const int Minute = 60, Hour = 60 * Minute;
+
+    static readonly string content =
+        Environment.GetEnvironmentVariable("KINETRA_CONTENT") ?? Path.Combine(AppContext.BaseDirectory, "content");
 
     [Fact]
     public void There_is_always_something_to_do()
     {
         using var studio = new DesignedStudio(content);
-        var player = new EagerPlayer(studio, secondsBetweenIncomes: 60);
-        player.Play(seconds: 3 * 3600);
-        var moves = player.Moves.ToLookup(move => move.Second / 60);
-        foreach (var minute in moves)
-            output.WriteLine($"{minute.Key,4}:{minute.Count(),3} moves, {minute.Last().MoneyLeft,9:0} left, {minute.Last().Income,7:0} a period: {string.Join(", ", minute.Select(move => $"{move.What} -{move.Price:0}"))}");
+        var player = new EagerPlayer(studio);
+        player.Play(seconds: 2 * Hour);
+        foreach (var line in player.Timeline)
+            output.WriteLine(line);
 
         Assert.InRange(player.FirstBuildDone ?? int.MaxValue, 0, 10);
-        Assert.All(Enumerable.Range(0, 10), minute => Assert.NotEmpty(moves[minute]));
+        Assert.Equal(Enumerable.Range(0, 10), player.Moves.Select(move => move.Second / Minute).Distinct().Take(10));
+        var longestPause = player.Moves.Zip(player.Moves.Skip(1), (one, next) => next.Second - one.Second).Max();
+        Assert.InRange(longestPause, 0, 10 * Minute);
     }
 }

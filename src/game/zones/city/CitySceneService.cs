@@ -1,4 +1,3 @@
-using System.Collections;
 using Orvanta.Cities;
 
 namespace Orvanta.Kinetra.Modules.Cities;
@@ -7,14 +6,14 @@ namespace Orvanta.Kinetra.Modules.Cities;
 public sealed class CitySceneService(Scenes scenes, Routines routines) : ICitySceneService
 {
     const string SCENE_NOT_LOADED = "";
-    const float SecondsBetweenLooks = .05f;
+    const double SecondsBetweenLooks = .05;
 
     string loadedScene = SCENE_NOT_LOADED;
 
     public async Task LoadScene(string sceneName)
     {
         await UnloadScene();
-        await Finish(scenes.LoadAsync(sceneName, additive: true));
+        await scenes.LoadAsync(sceneName, additive: true).Finish(routines, SecondsBetweenLooks);
         loadedScene = sceneName;
     }
 
@@ -22,21 +21,7 @@ public sealed class CitySceneService(Scenes scenes, Routines routines) : ICitySc
     {
         if (loadedScene == SCENE_NOT_LOADED)
             return;
-        await Finish(scenes.UnloadAsync(loadedScene));
+        await scenes.UnloadAsync(loadedScene).Finish(routines, SecondsBetweenLooks);
         loadedScene = SCENE_NOT_LOADED;
-    }
-
-    Task Finish(SceneLoading loading)
-    {
-        var end = new TaskCompletionSource();
-        routines.Start(WaitFor(loading, end));
-        return end.Task;
-    }
-
-    static IEnumerator WaitFor(SceneLoading loading, TaskCompletionSource end)
-    {
-        while (!loading.IsDone)
-            yield return Wait.Seconds(SecondsBetweenLooks);
-        end.SetResult();
     }
 }
