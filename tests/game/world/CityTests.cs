@@ -3,7 +3,6 @@ using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Times;
-using Orvanta.Zones;
 using Task = System.Threading.Tasks.Task;
 
 namespace Orvanta.Game.Tests.World;

@@ -2,19 +2,32 @@ using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.People;
 
 namespace Orvanta.Kinetra.Game;
 
 /// <summary>The scene in which the studio is played.</summary>
 public static class GameScene
 {
+    const int WorkersInCrew = 4;
+
     /// <param name="program">The services that all scenes share.</param>
     /// <param name="installers">What the scene has beside the studio's features, such as its menus.</param>
     public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
     {
         var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), LotFraming.CreateZoom(), new LotFraming() };
-        var studio = new GameSceneInstaller { Options = options, CameraBounds3D = camera.Get<CameraBounds3d>()! };
+        var (figures, pools) = (new PeopleFigures(program.Resolve<ModelCatalogue>()), new SceneObject("People"));
+        StudioPeople.Register(scene.Engine.Templates, program.Resolve<ModelCatalogue>());
+        var studio = new GameSceneInstaller
+        {
+            Options = options,
+            CameraBounds3D = camera.Get<CameraBounds3d>()!,
+            PeoplePoolContainer = pools,
+            BuilderViewPrefab = BuilderView.CreateTemplate(figures, WorkersInCrew),
+        };
         var cameraInstaller = new CameraGameInstaller
         {
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
@@ -22,6 +35,7 @@ public static class GameScene
 
         var services = SceneContext.Open(scene, program, [cameraInstaller, studio, .. installers]).Container;
         scene.Add(camera);
+        scene.Add(pools);
         scene.Add(new SceneObject("GameSystem") { services.Resolve<GameSystem>() });
         scene.Add(KernelScene.Controller(KernelScene.Scenes[1], TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
     }

@@ -3,6 +3,7 @@ using Autofac.Core;
 using orvanta.authentication;
 using Orvanta.Core;
 using Orvanta.Core.Server;
+using Orvanta.Kinetra.Look;
 using Orvanta.Messaging;
 
 namespace Orvanta.Kinetra.Game;
@@ -32,6 +33,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, string contentF
 
     protected override void Load(ContainerBuilder builder)
     {
+        builder.Register(_ => new ModelCatalogue()).SingleInstance();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }

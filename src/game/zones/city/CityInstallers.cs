@@ -1,7 +1,6 @@
 using Autofac;
 using Orvanta.Cities;
 using Orvanta.Core;
-using Orvanta.Kinetra.Look;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
@@ -11,7 +10,6 @@ public sealed class CityGameInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.Register(_ => new ModelCatalogue()).SingleInstance();
         builder.BindSingle<CityWays>();
         builder.BindSingle<CityScenes>();
         builder.BindSingle<ICityEventListener, CityListener>();

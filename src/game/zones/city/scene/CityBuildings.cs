@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvanta.Core;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 using static Orvanta.Kinetra.Look.CityMeasures;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvanta.Core;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Zones;
@@ -53,7 +52,14 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
         externalListener?.OnAnimationFinished();
     }
 
-    static SceneObject Build() => new("LocalReadyWidget")
+    static SceneObject Build()
+    {
+        var sign = CreateSign();
+        sign.Layer = SelectService.LAYER_MASK_NAME;
+        return sign;
+    }
+
+    static SceneObject CreateSign() => new("LocalReadyWidget")
     {
         new LocalReadyWidget(),
         new Animator(
