@@ -45,13 +45,15 @@ static class OutdoorWorkplace
         mesh.Box(new(-.4f, .82f, .3f), new(.42f, .06f, .5f), White, .01f);
     }
 
+    /// <summary>It stands behind, away from the eye: nobody is hidden below it.</summary>
     static void AddParasol(MeshBuilder mesh, Paint hue, Paint trim)
     {
         const int panels = 8;
-        mesh.Cylinder(new(.95f, 0, -.3f), .05f, 2.7f, Cream, .05f, sides: 6, caps: Caps.None);
-        using var top = mesh.At(.4f, 2.55f, -.1f);
-        mesh.Cylinder(default, 1.5f, .55f, hue, .08f, trim, panels, caps: Caps.Both);
-        mesh.Cylinder(new(0, -.1f, 0), 1.5f, .1f, White, 1.5f, sides: panels, caps: Caps.None);
+        using var place = mesh.At(-1, 0, -1.5f);
+        mesh.Cylinder(default, .05f, 2.7f, Cream, .05f, sides: 6, caps: Caps.None);
+        using var top = mesh.At(0, 2.5f, 0);
+        mesh.Cylinder(default, 1.35f, .55f, hue, .08f, trim, panels, caps: Caps.Both);
+        mesh.Cylinder(new(0, -.1f, 0), 1.35f, .1f, White, 1.35f, sides: panels, caps: Caps.None);
         mesh.Ball(new(0, .58f, 0), .1f, trim, sides: 6, rings: 4);
     }
 }
