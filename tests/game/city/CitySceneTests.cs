@@ -1,5 +1,9 @@
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Zones;
 using static Orvanta.Kinetra.Modules.Zones.eSlotType;
 
 namespace Orvanta.Game.Tests.City;
@@ -51,7 +55,8 @@ public sealed class CitySceneTests
         script.Build.LevelUp();
         studio.Game.Play(3);
         var sign = Assert.Single(studio.Game.Engine.Scenes.FindAll<KinetraZoneBuildJobView>());
-        Assert.Equal((script, ((KinetraZoneView)script.View!).buildIndicatorPivot!.Transform.Position), (sign.Zone, sign.Transform.Position));
+        Assert.Same(script, sign.Zone);
+        Assert.Equal(((KinetraZoneView)script.View!).buildIndicatorPivot!.Transform.Position, sign.Transform.Position);
         var shown = Assert.Single(studio.Game.Engine.Scenes.FindAll<Slider>(), slider => slider.Value > 0);
         Assert.InRange(shown.Value, .2f, .6f);
         studio.Game.Play(8);
@@ -72,6 +77,30 @@ public sealed class CitySceneTests
         Assert.Contains(studio.Game.Engine.Scenes.FindAll<Image>(), image => image is { Fill: ImageFill.Clockwise, FillAmount: .75f });
         headquarters.InProgress.HideInProcessWidget();
         Assert.Empty(studio.Game.Engine.Scenes.FindAll<InProcessWidget>());
+    }
+
+    [Fact]
+    public void A_tap_meets_the_building_on_its_plot_once()
+    {
+        using var studio = new OpenedStudio();
+        var heard = new List<string>();
+        var taps = new SelectServiceEventsListener(studio.Game.Engine.Time, studio.Game.Get<IZonesSystem>(),
+            Ear.Of<IZonesEventsListenerProxy>(heard), Ear.Of<IKinetraZonesEventsListener>(heard));
+        var plot = ((KinetraZoneView)studio.Zone("F01_RESEARCH_1").View!).Object;
+        var camera = studio.Game.Engine.World.Camera!;
+        studio.Game.Get<ICameraService>().CenterOn(plot.Transform.Position, 0);
+        var hit = studio.Game.Engine.World.Raycast(camera.RayThrough(studio.Game.Engine.Screen.Size / 2), SelectService.LAYER_MASK_NAME)!;
+        Assert.Same(plot, hit);
+        taps.OnSceneObjectSelected(hit);
+        taps.OnSceneObjectSelected(hit);
+        Assert.Equal(["ZonesEventsListenerProxy.OnZoneClicked F01_RESEARCH_1"], heard);
+
+        var sign = new LocalReadyWidget();
+        studio.Game.Engine.Scenes.Lasting.Add(new SceneObject("Sign") { sign });
+        sign.SetData(7);
+        studio.Game.Play(.3f);
+        taps.OnSceneObjectSelected(sign.Object);
+        Assert.Equal("KinetraZonesEventsListener.OnLocalReadyTap 7", heard[^1]);
     }
 
     [Fact]

@@ -18,7 +18,8 @@ sealed class DesignedStudio : IDisposable
         Studio.GameData.improvementTiers = Read<UpgradeTierStaticModel>("improvementTiers", (design, id) => design.id = id);
         Studio.GameData.upgrades = Read<UpgradeStaticModel>("upgrades", (design, id) => design.id = id);
         City = Read<KinetraCityStaticModel>("cities", (design, id) => design.id = id)["CITY_01"];
-        SecondsBetweenIncomes = (int)JObject.Parse(File.ReadAllText(Path.Combine(contentFolder, "settings", "wages.json")))["wagesTickTime"]!;
+        var wages = JObject.Parse(File.ReadAllText(Path.Combine(contentFolder, "settings", "wages.json")));
+        SecondsBetweenIncomes = (int)wages["wagesTickTime"]!;
         Plan = CityPlan.Read(Path.Combine(contentFolder, "cities", "CITY_01.json"));
         foreach (var zone in Plan.zones)
             Build(zone);

@@ -20,7 +20,8 @@ sealed class EagerPlayer(DesignedStudio studio)
     public IEnumerable<string> Timeline =>
         from minute in Moves.GroupBy(move => move.Second / 60)
         let last = minute.Last()
-        select $"{minute.Key,4} min  {last.Money,9:0} left  {last.Income,7:0} a period  {string.Join(", ", minute.Select(move => move.What))}";
+        let bought = string.Join(", ", minute.Select(move => move.What))
+        select $"{minute.Key,4} min  {last.Money,9:0} left  {last.Income,7:0} a period  {bought}";
 
     /// <summary>When the first building stood that the player had ordered.</summary>
     public int? FirstBuildDone { get; private set; }

@@ -44,7 +44,8 @@ sealed class OpenedStudio : IDisposable
 
     static WebReply Answer(string question) => question is "User/Register" or "User/Login" or "GameData/Refresh"
         ? new(false, 200, $$$"""
-            {"result":1,"session":"s","time_reference":5000,"gameData":{{{GameData()}}},"player":{"id_user":"index12345","data_save_time":0}}
+            {"result":1,"session":"s","time_reference":5000,"gameData":{{{GameData()}}},
+             "player":{"id_user":"index12345","data_save_time":0}}
             """)
         : FakeWeb.NoAnswer;
 

@@ -30,7 +30,8 @@ public sealed class CityTests : IDisposable,
     {
         Assert.Equal([1, 3], cities.Cities.Keys);
         Assert.Equal("C03", cities.FindCity(3)!.CityCode);
-        Assert.Equal(["Unable to create controller for city 2. No static model found.", "Failed to create controller for city 2"], stage.Log);
+        Assert.Equal(
+            ["Unable to create controller for city 2. No static model found.", "Failed to create controller for city 2"], stage.Log);
     }
 
     [Fact]

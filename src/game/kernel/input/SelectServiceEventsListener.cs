@@ -6,8 +6,8 @@ namespace Orvanta.Core;
 
 /// <summary>Tells the studio which of its buildings, or of the signs over them, the player has tapped.</summary>
 public sealed class SelectServiceEventsListener(
-    GameTime time, IZonesSystem zonesSystem, IZonesEventsListenerProxy zoneEventsListener, IKinetraZonesEventsListener kinetraZonesEventsListener)
-    : ISelectServiceEventsListener
+    GameTime time, IZonesSystem zonesSystem, IZonesEventsListenerProxy zoneEventsListener,
+    IKinetraZonesEventsListener kinetraZonesEventsListener) : ISelectServiceEventsListener
 {
     const double TIME_BETWEEN_TOUCHS = .1;
 
