@@ -26,17 +26,18 @@ public sealed class StudioOnTheServerTests : IAsyncLifetime
     [Fact]
     public void A_player_finds_his_studio_again_on_a_new_computer()
     {
+        double earned;
         using (var old = Start("old"))
         {
-            old.Get<IKinetraSaveService>().EnableSave();
             old.Get<ICurrencyService>().AddMoney(500, "", eCurrencyConcept.HACK);
+            earned = old.Get<ICurrencyService>().MoneyAmount;
             old.Get<IKinetraSaveService>().Save();
             WaitUntil(old, () => old.Log.Contains("#Save# Saved save data to remote server."));
         }
 
         using var next = Start("new");
 
-        Assert.Equal(500, next.Get<ICurrencyService>().MoneyAmount);
+        Assert.Equal(earned, next.Get<ICurrencyService>().MoneyAmount);
         Assert.Contains("#Save# Loaded save data from remote S3.", next.Log);
     }
 

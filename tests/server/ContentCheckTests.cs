@@ -36,6 +36,11 @@ public sealed class ContentCheckTests
     [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
     [InlineData("upgrades.DESK.maxLevel", null, "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
     [InlineData("zones.RESEARCH.tiers", "[\"NONE\"]", "zones.json: RESEARCH: tiers names \"NONE\", which improvementTiers.json lacks")]
+    [InlineData("resources.builder.initial", "0", "resources.json: builder: initial must be 1 or more, or nothing can be built")]
+    [InlineData("zones.RESEARCH", """
+        { "maxLevel": 2, "moneyCost": [1, 2], "prerequisitesLevels": [2], "prerequisites": "[RESEARCH_LVL]", "prerequisitesValues": "[3]" }
+        """, "zones.json: RESEARCH: prerequisites asks for RESEARCH_LVL 3, which no building reaches")]
+    [InlineData("upgrades.DESK.maxLevel", "0", "zones.json: RESEARCH: tiers has nothing to buy in TIER: see upgrades.json, maxLevelPerTier")]
     public void Finds_what_would_stall_the_game(string path, string? spoilt, string fault)
     {
         var maps = TestContent.Maps;
@@ -46,6 +51,19 @@ public sealed class ContentCheckTests
             value.Replace(JToken.Parse(spoilt));
 
         Assert.Contains(fault, ContentCheck.FindFaults(new GameContent(maps)));
+    }
+
+    [Fact]
+    public void Finds_buildings_without_a_place_and_places_without_a_building()
+    {
+        var plan = JObject.Parse("""{ "zones": [{ "id": "RESEARCH", "workplaces": ["DESK_01"] }] }""");
+        var faults = ContentCheck.FindFaults(new GameContent(TestContent.Maps, new Dictionary<string, JObject> { ["CITY"] = plan }));
+        Assert.Equal(
+        [
+            "CITY.json: DESK_01: zones.json lacks DESK_01",
+            "zones.json: RESEARCH: sceneId must be that of a place in a city: none has RESEARCH_1",
+            "zones.json: RESEARCH: tiers must be empty: only workplaces can be improved",
+        ], faults);
     }
 
     [Theory]

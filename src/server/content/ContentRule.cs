@@ -49,6 +49,10 @@ static class ContentRules
         => All(fields, field => Record(kind, field, more == 0 ? $"needs {levels} entries" : $"needs {levels} + {more} entries",
             record => Length(record, field) >= (int?)record[levels] + more));
 
+    /// <summary>Lists of a fixed length.</summary>
+    public static ContentRule Entries(int count, string kind, params string[] fields)
+        => All(fields, field => Record(kind, field, $"needs {count} entries", record => Length(record, field) == count));
+
     public static ContentRule Rising(string kind, string field)
         => Record(kind, field, "must rise from entry to entry",
             record => record[field] is JArray list && list.Zip(list.Skip(1)).All(pair => (double)pair.First < (double)pair.Second));
@@ -62,9 +66,9 @@ static class ContentRules
     static ContentRule All(string[] fields, Func<string, ContentRule> rule)
         => content => fields.SelectMany(field => rule(field)(content));
 
-    static string Fault(string kind, string id, string field, string demand) => $"{kind}.json: {id}: {field} {demand}";
+    internal static string Fault(string kind, string id, string field, string demand) => $"{kind}.json: {id}: {field} {demand}";
 
-    static IEnumerable<JToken> Values(JToken value) => value is JArray list ? list : [value];
+    internal static IEnumerable<JToken> Values(JToken value) => value is JArray list ? list : [value];
 
     static int Length(JObject record, string field) => record[field] is JArray list ? list.Count : -1;
 

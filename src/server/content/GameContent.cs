@@ -25,8 +25,10 @@ public sealed class GameContent
     readonly JObject maps;
 
     /// <param name="maps">The maps by kind; records take their id from their key.</param>
-    public GameContent(JObject maps)
+    /// <param name="scenes">The plans of cities by name.</param>
+    public GameContent(JObject maps, IReadOnlyDictionary<string, JObject>? scenes = null)
     {
+        Scenes = scenes ?? new Dictionary<string, JObject>();
         this.maps = new JObject(Kinds.Select(kind => new JProperty(kind, maps[kind] ?? new JObject())));
         foreach (var (id, record) in Kinds.SelectMany(Records))
             record["id"] = id;
@@ -41,6 +43,9 @@ public sealed class GameContent
     public byte[] Bundle { get; }
 
     public string Crc { get; }
+
+    /// <summary>How the cities are laid out. The game reads them by itself; here they are only held against the data.</summary>
+    public IReadOnlyDictionary<string, JObject> Scenes { get; }
 
     /// <summary>Reads a folder of data and refuses what would stall the game.</summary>
     /// <exception cref="ServerStartException">Something is wrong with the data: the message names file, id and field.</exception>
@@ -59,7 +64,7 @@ public sealed class GameContent
         var maps = new JObject();
         foreach (var path in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
             maps[KindOf(path)] = Read(path);
-        return new GameContent(maps);
+        return new GameContent(maps, LoadScenes(Path.Combine(folder, "..", "cities")));
     }
 
     /// <summary>The records of a kind with their ids, in the order of the file.</summary>
@@ -75,6 +80,10 @@ public sealed class GameContent
         => maps[kind]![id] is JObject record ? Json.To<T>(record) : null;
 
     internal IEnumerable<T> All<T>(string kind) => Records(kind).Select(entry => Json.To<T>(entry.Record));
+
+    static Dictionary<string, JObject> LoadScenes(string folder) => Directory.Exists(folder)
+        ? Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), Read)
+        : [];
 
     static string KindOf(string path)
     {

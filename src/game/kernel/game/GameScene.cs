@@ -1,8 +1,12 @@
-using Autofac;
 using Autofac.Core;
+using Autofac;
 using Orvanta.Cameras;
-using Orvanta.Core;
 using Orvanta.Core.Audio;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Builders;
+using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
 
@@ -11,13 +15,23 @@ namespace Orvanta.Kinetra.Game;
 /// <summary>The scene in which the studio is played.</summary>
 public static class GameScene
 {
+    const int WorkersInCrew = 4;
+
     /// <param name="program">The services that all scenes share.</param>
     /// <param name="installers">What the scene has beside the studio's features.</param>
     public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
     {
         var screen = new KinetraInterface();
-        var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), new CameraBounds3dZoom() };
-        var studio = new GameSceneInstaller { Options = options, CameraBounds3D = camera.Get<CameraBounds3d>()! };
+        var camera = new SceneObject("Camera") { new Camera(), new CameraBounds3d(), LotFraming.CreateZoom(), new LotFraming() };
+        var (figures, pools) = (new PeopleFigures(program.Resolve<ModelCatalogue>()), new SceneObject("People"));
+        StudioPeople.Register(scene.Engine.Templates, program.Resolve<ModelCatalogue>());
+        var studio = new GameSceneInstaller
+        {
+            Options = options,
+            CameraBounds3D = camera.Get<CameraBounds3d>()!,
+            PeoplePoolContainer = pools,
+            BuilderViewPrefab = BuilderView.CreateTemplate(figures, WorkersInCrew),
+        };
         var cameraInstaller = new CameraGameInstaller
         {
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
@@ -28,6 +42,7 @@ public static class GameScene
         scene.Add(camera);
         scene.Add(screen);
         scene.Add(new SceneObject("Music") { new PlayMusic() });
+        scene.Add(pools);
         scene.Add(new SceneObject("GameSystem") { services.Resolve<GameSystem>() });
         scene.Add(KernelScene.Controller(KernelScene.Scenes[1], TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
     }

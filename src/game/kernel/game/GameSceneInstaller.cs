@@ -1,11 +1,14 @@
 using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
-using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Builders;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Employees;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Upgrades;
@@ -26,17 +29,27 @@ public sealed class GameSceneInstaller : Module
 
     public required CameraBounds3d CameraBounds3D { get; init; }
 
+    /// <summary>Where the figures of people wait for their turn.</summary>
+    public required SceneObject PeoplePoolContainer { get; init; }
+
+    public required Template BuilderViewPrefab { get; init; }
+
     IModule[] Features =>
     [
         new StatisticsGameInstaller(),
         new CurrencyInstaller(),
         new SaveCoreInstaller<GamePersistentModel>(Options.DataFolder),
         new SaveGameInstaller(),
+        new KinetraPeopleGameInstaller(PeoplePoolContainer),
+        StudioPeople.Visuals,
         new PeopleModuleInstaller(),
         new WagesModuleInstaller(),
         new WagesGameInstaller(),
+        new EmployeesModuleInstaller(),
+        new EmployeesGameInstaller(),
         new KinetraTimedJobsInstaller(KinetraTimedJobView.Template),
-        new CityModuleInstaller(),
+        new CityGameInstaller(),
+        new KinetraCityModuleInstaller(),
         new PrefabCollectionLoaderModuleInstaller(),
         new KinetraZonesGameInstaller(),
         new ZonesModuleInstaller(),
@@ -47,7 +60,10 @@ public sealed class GameSceneInstaller : Module
         new BonusGameInstaller(),
         new EconomyBalanceModuleInstaller(),
         new EconomyBalanceGameInstaller(),
+        new BuildersModuleInstaller(),
+        new BuildersGameInstaller(PeoplePoolContainer, BuilderViewPrefab),
         new SelectModuleInstaller(),
+        new SelectGameInstaller(),
         new InputModuleInstaller(),
         new KinetraSaveModuleInstaller(),
     ];
@@ -58,6 +74,7 @@ public sealed class GameSceneInstaller : Module
         builder.BindInstance(CameraBounds3D);
         builder.BindInstance(CameraBounds3D.CurrentCamera);
         builder.BindSingle<UnitWalkSystem>();
+        builder.RegisterInstance(StudioPeople.Pools);
         foreach (var feature in Features)
             builder.RegisterModule(feature);
     }

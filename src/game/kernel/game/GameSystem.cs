@@ -1,8 +1,10 @@
 using Orvanta.Cameras;
 using Orvanta.Cities;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.People;
@@ -22,11 +24,13 @@ public sealed class GameSystem(
     UISystem uiSystem,
     IPeopleSystem peopleSystem,
     IWagesService wagesService,
+    IEmployeesSystem employeesSystem,
     ICurrencyService currencyService,
     UnitWalkSystem walkSystem,
     ICitySystem citySystem,
     IZonesSystem zonesSystem,
     IEconomyBalanceService economyBalanceService,
+    IBuildersSystem buildersSystem,
     ISelectService selectService,
     IKinetraSaveService saveService,
     IInputService inputService) : Component, IUpdated, IApplicationListener
@@ -52,7 +56,9 @@ public sealed class GameSystem(
         statisticsSystem.Initialize();
         peopleSystem.Initialize();
         wagesService.Initialize();
+        employeesSystem.Initialize();
         economyBalanceService.Initialize();
+        buildersSystem.Initialize();
         uiSystem.Initialize();
         selectService.Initialize();
 
@@ -80,11 +86,13 @@ public sealed class GameSystem(
         cameraService.Dispose();
         statisticsSystem.Dispose();
         currencyService.Dispose();
+        employeesSystem.Dispose();
         peopleSystem.Dispose();
         wagesService.Dispose();
         walkSystem.EndJob();
         walkSystem.Reset();
         economyBalanceService.Dispose();
+        buildersSystem.Dispose();
         selectService.Dispose();
         await citySystem.Dispose();
         IsInitialized = false;

@@ -40,6 +40,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
 
     protected override void Load(ContainerBuilder builder)
     {
+        builder.Register(_ => new ModelCatalogue()).SingleInstance();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }

@@ -24,6 +24,16 @@ static class ModelRecipes
             ["warehouse"] = Building(Warehouse.Build),
             ["stage"] = Building(FilmStage.Build),
 
+            ["workplace_headquarters"] = Workplace(Coral),
+            ["workplace_stage"] = Workplace(Plum),
+            ["workplace_photo"] = Workplace(Blue),
+            ["workplace_sound"] = Workplace(Violet),
+            ["workplace_script"] = Workplace(Amber),
+            ["workplace_fx"] = Workplace(Magenta),
+            ["workplace_research"] = Workplace(Mint),
+            ["workplace_marketing"] = Workplace(Brick),
+            ["workplace_warehouse"] = Workplace(Teal),
+
             ["lot_empty"] = new(ModelKind.Building, 1, (mesh, _) => EmptyLots.BuildMeadow(mesh)),
             ["lot_buildable"] = new(ModelKind.Building, 1, (mesh, _) => EmptyLots.BuildFreeLot(mesh)),
             ["lot_building"] = new(ModelKind.Building, BuildingSite.Levels, BuildingSite.Build),
@@ -50,6 +60,7 @@ static class ModelRecipes
             ["hedge"] = Prop(StreetFurniture.BuildHedge),
             ["fence"] = Prop(StreetFurniture.BuildFence),
             ["flowers"] = Prop(StreetFurniture.BuildFlowers),
+            ["crates"] = Prop(OutdoorWorkplace.BuildCrates),
             ["hydrant"] = Prop(StreetFurniture.BuildHydrant),
             ["bin"] = Prop(StreetFurniture.BuildBin),
             ["bus_stop"] = Prop(StreetFurniture.BuildBusStop),
@@ -81,6 +92,9 @@ static class ModelRecipes
     }
 
     static ModelRecipe Building(Action<MeshBuilder, int> build) => new(ModelKind.Building, BuildingLevels, build);
+
+    static ModelRecipe Workplace(Paint hue) =>
+        new(ModelKind.Prop, OutdoorWorkplace.Levels, (mesh, level) => OutdoorWorkplace.Build(mesh, level, hue));
 
     static ModelRecipe Prop(Action<MeshBuilder> build) => new(ModelKind.Prop, 1, (mesh, _) => build(mesh));
 

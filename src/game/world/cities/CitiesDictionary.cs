@@ -2,8 +2,8 @@ namespace Orvanta.Cities;
 
 /// <summary>Makes a controller for every city that designers have written.</summary>
 public sealed class CitiesDictionary(
-    ICityStaticModelsService staticModels, Func<int, CityStaticModel, CityModel> createModel, Func<CityModel, CityController> createController,
-    EngineLog log)
+    ICityStaticModelsService staticModels, Func<int, CityStaticModel, CityModel> createModel,
+    Func<CityModel, CityController> createController, EngineLog log)
 {
     public void CreateCityControllers(IDictionary<int, CityController> target)
     {

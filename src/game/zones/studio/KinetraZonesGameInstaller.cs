@@ -24,7 +24,13 @@ public sealed class KinetraZonesGameInstaller : Module
         builder.BindSingle<IZonesSystemSaveService, ZonesSystemSaveService>();
         builder.BindSingle<IZonesCreationService, KinetraZonesCreationService>();
         builder.BindSingle<IZonesActivationEffectsService, ZonesActivationEffectsService>();
+        builder.BindSingle<IZonesInSceneService, ZonesInSceneKinetraService>();
+        builder.BindSingle<IZonesHierarchyService, KinetraZonesHierarchyService>();
+        builder.BindSingle<ISlotEventsListener, KinetraSlotEventsListener>();
         builder.BindSingle<ISlotControllerFactory, SlotControllerDefaultFactory>();
+        builder.BindSingle<IZoneBuildJobViewsPool, KinetraZoneBuildJobViewsPool>();
+        builder.BindSingle<IInProcessWidgetsPool, InProcessWidgetsPool>();
+        builder.BindSingle<ILocalReadyWidgetsPool, LocalReadyWidgetsPool>();
         builder.BindSingle<IZoneTimedJobEffectsService, ZoneTimedJobEffectsDefaultService>();
         builder.BindSingle<KinetraZonePersistenceService>();
         builder.BindSingle<UIZonesAdapter>();

@@ -1,0 +1,36 @@
+using Autofac;
+using Orvanta.Cities;
+using Orvanta.Core;
+using Orvanta.UnitWalk;
+
+namespace Orvanta.Kinetra.Modules.Cities;
+
+/// <summary>What this game decides about its cities.</summary>
+public sealed class CityGameInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<CityWays>();
+        builder.BindSingle<CityScenes>();
+        builder.BindSingle<ICityEventListener, CityListener>();
+        builder.BindSingle<ICitySceneService, CitySceneService>();
+        builder.BindSingle<ICityStaticModelsService, CityStaticModelsService>();
+        builder.BindSingle<ICityPersistentDataService, CityPersistentDataService>();
+        builder.BindSingle<ICityProgressService, CityProgressService>();
+        builder.BindSingle<ICityZonesService, CityZonesDefaultService>();
+        builder.BindSingle<KinetraPathfindingSystem>();
+    }
+}
+
+/// <summary>The cities themselves, with the rates of the film business.</summary>
+public sealed class KinetraCityModuleInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<ICitySystem, CitySystem>();
+        builder.BindSingle<CitiesDictionary>();
+        builder.BindNew<CityController>();
+        builder.RegisterInstance<Func<int, CityStaticModel, CityModel>>(
+            (level, staticModel) => new KinetraCityModel(level, (KinetraCityStaticModel)staticModel));
+    }
+}

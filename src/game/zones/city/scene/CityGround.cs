@@ -1,0 +1,126 @@
+using System.Numerics;
+using Orvanta.Kinetra.Look;
+using Orvanta.UnitWalk;
+using static Orvanta.Kinetra.Look.CityMeasures;
+
+namespace Orvanta.Kinetra.Modules.Cities;
+
+/// <summary>Lays out the town: blocks and streets, lamps and benches, the neighbours' houses, and open land around it.</summary>
+sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
+{
+    /// <summary>Blocks of open land on each side of the town: more than can be seen from its last street.</summary>
+    const int LandBlocks = 3;
+
+    static readonly string[] trees = ["tree_round", "tree_round", "tree_slim", "tree_blossom", "tree_autumn"];
+
+    /// <summary>The same town every time.</summary>
+    readonly Random random = new(11);
+
+    readonly HashSet<(int Column, int Row, PlotSide Side)> taken =
+        [.. plan.zones.Select(zone => (zone.block[0], zone.block[1], zone.side))];
+
+    public void AddAll(SceneObject city)
+    {
+        var pavements = new PavementBuilder(ways);
+        var town = plan.town;
+        for (var column = town.west - LandBlocks; column <= town.east + LandBlocks; column++)
+        {
+            for (var row = town.north - LandBlocks; row <= town.south + LandBlocks; row++)
+            {
+                var block = new SceneObject($"Block {column} {row}");
+                block.Transform.LocalPosition = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
+                city.Add(block);
+                // Streets belong to the block west and north of them.
+                if (column >= town.west - 1 && column <= town.east && row >= town.north - 1 && row <= town.south)
+                    AddGround(block, "street");
+                if (!town.Has(column, row))
+                {
+                    AddLand(block);
+                    continue;
+                }
+                AddBlock(block, column, row);
+                pavements.AddBlock(column, row);
+            }
+        }
+        pavements.Finish();
+        foreach (var landmark in plan.landmarks)
+            Add(city, landmark.model, landmark.at[0], landmark.at[1], landmark.level).Transform.Yaw = landmark.turn;
+    }
+
+    void AddBlock(SceneObject block, int column, int row)
+    {
+        var isStudio = plan.studio.Has(column, row);
+        AddGround(block, isStudio ? "block_studio" : "block_town");
+        foreach (var along in (float[])[-16, 0, 16])
+            Add(block, "lamp", along, 9.6f);
+        if (isStudio)
+            AddGarden(block);
+        foreach (var side in (PlotSide[])[PlotSide.west, PlotSide.east])
+        {
+            var middle = side == PlotSide.west ? -PlotOffset : PlotOffset;
+            if (!taken.Contains((column, row, side)) && !HasLandmark(block.Transform.LocalPosition + new Vector3(middle, 0, 0)))
+                AddNeighbour(block, middle);
+        }
+    }
+
+    bool HasLandmark(Vector3 plot) => plan.landmarks.Any(landmark =>
+        MathF.Abs(landmark.at[0] - plot.X) < PlotSize / 2 && MathF.Abs(landmark.at[1] - plot.Z) < PlotSize / 2);
+
+    /// <summary>The studio keeps its lawns like a film set.</summary>
+    void AddGarden(SceneObject block)
+    {
+        Add(block, "hedge", 0, 0);
+        Add(block, "bench", 0, 8.7f);
+        Add(block, "hydrant", 18.2f, 9.4f);
+        Add(block, "bin", -2, 8.9f);
+        foreach (var side in (float[])[-1, 1])
+        {
+            Add(block, "fence", side * PlotOffset, -7.9f);
+            Add(block, "palm", side * 17.6f, 6.2f);
+        }
+        for (var i = 0; i < 4; i++)
+            AddTree(block, -16.5f + i * 11, -7.4f, .82f);
+    }
+
+    /// <summary>A house of the town, and now and then a little park.</summary>
+    void AddNeighbour(SceneObject block, float middle)
+    {
+        if (random.Next(7) == 0)
+        {
+            for (var i = 0; i < 8; i++)
+                AddTree(block, middle - 6 + i % 4 * 4 + random.NextSingle(), -5 + i / 4 * 6 + random.NextSingle() * 2);
+            return;
+        }
+        Add(block, "town_house", middle - 1, -1.5f, random.Next(models.LevelsOf("town_house")) + 1);
+        AddTree(block, middle + 5.8f, 4.5f);
+        AddTree(block, middle - 6.6f, -5.5f);
+    }
+
+    void AddLand(SceneObject block)
+    {
+        AddGround(block, "meadow");
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, z) = (random.NextSingle() - .5f, random.NextSingle() - .5f);
+            AddTree(block, x * BlockPitchX, z * BlockPitchZ, 1.25f, -.4f);
+        }
+    }
+
+    void AddTree(SceneObject block, float x, float z, float scale = 1, float y = 0)
+    {
+        var tree = Add(block, trees[random.Next(trees.Length)], x, z);
+        tree.Transform.LocalPosition = new Vector3(x, y, z);
+        tree.Transform.LocalScale = new Vector3(scale * (.85f + .35f * random.NextSingle()));
+    }
+
+    SceneObject Add(SceneObject parent, string model, float x, float z, int level = 1)
+    {
+        var added = new SceneObject(model) { new ModelRenderer { Mesh = models.Get(model, level) } };
+        added.Transform.LocalPosition = new Vector3(x, 0, z);
+        parent.Add(added);
+        return added;
+    }
+
+    void AddGround(SceneObject block, string model) =>
+        block.Add(new SceneObject(model) { new ModelRenderer { Mesh = models.Get(model), IsGround = true } });
+}

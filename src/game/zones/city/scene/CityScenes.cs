@@ -1,0 +1,71 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Vehicles;
+using Orvanta.UnitWalk;
+
+namespace Orvanta.Kinetra.Modules.Cities;
+
+/// <summary>Knows how to build the scene of every city whose plan lies in the content's folder "cities".</summary>
+public sealed class CityScenes(GameEngine engine, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
+{
+    /// <summary>How far the player may look about, to the sides and up and down the picture.</summary>
+    const float ReachSideways = 120, ReachUpwards = 110;
+
+    public void Initialize()
+    {
+        foreach (var path in Directory.EnumerateFiles(Path.Combine(engine.ContentFolder, "cities"), "*.json"))
+            engine.Scenes.Register(Path.GetFileNameWithoutExtension(path), scene => Build(scene, CityPlan.Read(path)));
+    }
+
+    IEnumerable<float> Build(Scene scene, CityPlan plan)
+    {
+        scene.Injector = injector;
+        scene.OnUnloaded = ways.Clear;
+        new BuildingTemplates(models, plan).Register(engine.Templates);
+        var city = new SceneObject("City");
+        new CityGround(plan, models, ways).AddAll(city);
+        yield return .5f;
+        new CityBuildings(plan).AddAll(city);
+        new CityTraffic(plan, models).AddAll(city);
+        city.Add(new SceneObject("PassersBy") { new PassersBy(new PeopleFigures(models), plan.passersBy) });
+        scene.Add(city);
+        scene.Add(CreateView(plan));
+    }
+
+    static SceneObject CreateView(CityPlan plan)
+    {
+        var middle = new Vector3(plan.firstLook.at[0], 0, plan.firstLook.at[1]);
+        var up = -Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
+        var reach = Vector3.Cross(up, Vector3.UnitY) * ReachSideways + up * ReachUpwards;
+        var view = new SceneObject("CityView") { Tag = "CityView" };
+        view.Add(new CityView
+        {
+            ZoomPoint = Add(SceneParts.Point("ZoomPoint", middle)),
+            Zoom = plan.firstLook.zoom,
+            Limits = (Add(SceneParts.Point("LowerLimit", middle - reach)), Add(SceneParts.Point("UpperLimit", middle + reach))),
+            EntryRoad = AddRoad("EntryRoad", plan.roads.entry),
+            ExitRoad = AddRoad("ExitRoad", plan.roads.exit),
+            VisitorsEntryRoad = AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
+            VisitorsExitRoad = AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
+            ManagersView = Add(new SceneObject("Managers")),
+        });
+        return view;
+
+        SceneObject Add(SceneObject part)
+        {
+            view.Add(part);
+            return part;
+        }
+
+        RoadView AddRoad(string name, float[][] points)
+        {
+            var road = new RoadView();
+            var way = Add(new SceneObject(name) { road });
+            foreach (var point in points)
+                way.Add(SceneParts.Point("Node", new Vector3(point[0], CityMeasures.StreetLevel, point[1])));
+            return road;
+        }
+    }
+}

@@ -1,0 +1,167 @@
+using Orvanta.Core;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>
+/// A building of the studio as it stands in the city. One template at a time shows the building itself, another one the works
+/// around it, so that it looks as the designers have drawn its level.
+/// </summary>
+public class KinetraZoneView : Component, IKinetraZoneView
+{
+    const int NothingShown = -1, BuildableShown = -2;
+
+    readonly KinetraZoneVisualLevelOverrideService visualLevels = new();
+    readonly List<ISlotView> slots = [];
+
+    PrefabCollectionLoader? exteriorPrefabLoader;
+    PrefabCollectionLoader? buildingPrefabLoader;
+    int level;
+
+    public required string Id { get; init; }
+
+    public required string TemplateId { get; init; }
+
+    public int InitialLevel { get; init; }
+
+    /// <summary>Where the camera looks when a menu speaks of the building; nothing for the building itself.</summary>
+    public ZoneZoomPoint? zoomPoint { get; init; }
+
+    public string exteriorPrefabFolder { get; init; } = "";
+
+    /// <summary>What the names of all templates of the building begin with.</summary>
+    public string exteriorPrefabPrefix { get; init; } = "";
+
+    public required SceneObject exteriorParent { get; init; }
+
+    public required SceneObject buildingParent { get; init; }
+
+    /// <summary>Seen once the player has bought it with gems.</summary>
+    public SceneObject? premiumUpgrade { get; init; }
+
+    /// <summary>Where it is told how far the builders are, and how large.</summary>
+    public SceneObject? buildIndicatorPivot { get; init; }
+
+    public float buildIndicatorScale { get; init; } = 1;
+
+    public SceneObject? InProcessWidgetParent { get; init; }
+
+    public IZoneView? ParentZoneView { get; private set; }
+
+    public IReadOnlyList<ISlotView> Slots => slots;
+
+    /// <summary>The look that is shown; -1 for none, -2 for a lot that is ready to be built on.</summary>
+    public int ExteriorLevel { get; private set; } = NothingShown;
+
+    public SceneObject? ExteriorInstance => exteriorPrefabLoader?.InstanceInScene;
+
+    public SceneObject? BuildingInstance => buildingPrefabLoader?.InstanceInScene;
+
+    [Inject]
+    PrefabCollectionLoader.Factory CreateLoader { get; set; } = null!;
+
+    public virtual void Initialize()
+    {
+        exteriorPrefabLoader = CreateLoader(exteriorPrefabFolder, exteriorPrefabPrefix, exteriorParent);
+        buildingPrefabLoader = CreateLoader(exteriorPrefabFolder, exteriorPrefabPrefix, buildingParent);
+        ParentZoneView = Object.Parent?.GetInParents<IZoneView>();
+        visualLevels.Initialize();
+        RegisterSlotsFromLevelInstance();
+        ExteriorLevel = NothingShown;
+    }
+
+    public void Dispose()
+    {
+        ExteriorLevel = NothingShown;
+        exteriorPrefabLoader?.Dispose();
+        buildingPrefabLoader?.Dispose();
+        visualLevels.Dispose();
+    }
+
+    public void ShowLevel(int level)
+    {
+        this.level = level;
+        var visual = GetExteriorLevel(level);
+        ShowExterior(visual, visual.ToString("00"));
+    }
+
+    public void ShowBuildable()
+    {
+        if (ExteriorLevel != BuildableShown)
+            level = 0;
+        ShowExterior(BuildableShown, "00_buildable");
+    }
+
+    public void Show() => ExteriorInstance?.IsActive = true;
+
+    public void Hide() => ExteriorInstance?.IsActive = false;
+
+    public void ShowBuilding() => buildingPrefabLoader?.Load("building")?.IsActive = true;
+
+    public void ShowUpgrading() => buildingPrefabLoader?.Load("upgrading")?.IsActive = true;
+
+    public void HideBuilding() => BuildingInstance?.IsActive = false;
+
+    public void ShowBuildingProgress(float progress) { }
+
+    public void ShowUpgradeProgress(float progress) { }
+
+    public void SetLevel(int level)
+    {
+        if (level == this.level)
+            return;
+        this.level = level;
+        RegisterSlotsFromLevelInstance();
+    }
+
+    public void RefreshSlots() => RegisterSlotsFromLevelInstance();
+
+    /// <summary>The building's own places come first, then those of its present look, then those of the works around it.</summary>
+    public void RegisterSlotsFromLevelInstance()
+    {
+        slots.Clear();
+        RegisterSlotsFromInstance(Object);
+        RegisterSlotsFromVisualInstance();
+    }
+
+    public void RegisterSlotsFromInstance(SceneObject? instance)
+    {
+        foreach (var child in instance?.Children ?? [])
+            if (child.IsActiveInHierarchy && child.Get<ISlotView>() is { } place)
+                slots.Add(place);
+    }
+
+    public void UnregisterSlotsFromInstance(SceneObject? instance)
+    {
+        foreach (var place in instance?.GetAllInChildren<ISlotView>(includeInactive: true) ?? [])
+            slots.Remove(place);
+    }
+
+    public void ActivePremiumUpgrade() => premiumUpgrade?.IsActive = true;
+
+    public void OnUseStarted() { }
+
+    public void OnUseFinished() { }
+
+    public void SetVisualOverrides(int[]? levels) => visualLevels.SetLevelsOverride(levels);
+
+    public void ClearVisualOverrides() => visualLevels.Clear();
+
+    public int GetExteriorLevel(int level) => visualLevels.FindFinalVisualLevel(level);
+
+    protected virtual void RegisterSlotsFromVisualInstance()
+    {
+        RegisterSlotsFromInstance(ExteriorInstance);
+        RegisterSlotsFromInstance(BuildingInstance);
+    }
+
+    /// <summary>Levels that look alike cost nothing.</summary>
+    void ShowExterior(int visual, string suffix)
+    {
+        if (visual == ExteriorLevel)
+            return;
+        ExteriorLevel = visual;
+        if (exteriorPrefabLoader?.Load(suffix) is not null)
+            Show();
+    }
+}

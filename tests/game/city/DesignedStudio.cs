@@ -1,0 +1,67 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Orvanta.Game.Tests.Zones;
+using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>The studio as designers have written it, with the buildings that a new player finds; nobody looks at it.</summary>
+sealed class DesignedStudio : IDisposable
+{
+    public DesignedStudio(string contentFolder)
+    {
+        var data = Path.Combine(contentFolder, "data");
+        Studio.GameData.zones = Read<KinetraZoneStaticModel>("zones", (design, id) => design.id = id);
+        Studio.GameData.improvementTiers = Read<UpgradeTierStaticModel>("improvementTiers", (design, id) => design.id = id);
+        Studio.GameData.upgrades = Read<UpgradeStaticModel>("upgrades", (design, id) => design.id = id);
+        City = Read<KinetraCityStaticModel>("cities", (design, id) => design.id = id)["CITY_01"];
+        var wages = JObject.Parse(File.ReadAllText(Path.Combine(contentFolder, "settings", "wages.json")));
+        SecondsBetweenIncomes = (int)wages["wagesTickTime"]!;
+        Plan = CityPlan.Read(Path.Combine(contentFolder, "cities", "CITY_01.json"));
+        foreach (var zone in Plan.zones)
+            Build(zone);
+        foreach (var zone in Zones)
+            Studio.Get<KinetraStatisticsService>().SetZoneStatistics(zone);
+
+        Dictionary<string, T> Read<T>(string kind, Action<T, string> setId)
+        {
+            var designs = JsonConvert.DeserializeObject<Dictionary<string, T>>(File.ReadAllText(Path.Combine(data, kind + ".json")))!;
+            foreach (var (id, design) in designs)
+                setId(design, id);
+            return designs;
+        }
+    }
+
+    public ZonesFixture Studio { get; } = new();
+
+    public CityPlan Plan { get; }
+
+    public KinetraCityStaticModel City { get; }
+
+    public int SecondsBetweenIncomes { get; }
+
+    public List<KinetraZoneController> Zones => Studio.Zones.Find<KinetraZoneController>(_ => true);
+
+    public void Dispose() => Studio.Dispose();
+
+    void Build(ZonePlan zone)
+    {
+        var building = Build(zone.id, zone.template ?? zone.id, zone.level);
+        foreach (var (number, id) in (zone.workplaces ?? []).Index())
+        {
+            var workplace = Build(id, id, number < zone.staffed ? 1 : 0);
+            building.Hierarchy.Add(workplace);
+        }
+    }
+
+    KinetraZoneController Build(string id, string template, int level)
+    {
+        var zone = (KinetraZoneController)Studio.Zones.Create(id, template)!;
+        zone.model.level = level;
+        zone.BindView(new TestZoneView());
+        return zone;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>Plays the first hours of a new studio, to hold the balance of the game data.</summary>
+/// <remarks>The test's output is the timeline. While tuning, KINETRA_CONTENT may name the folder to read, without a new build.</remarks>
+public sealed class FirstEveningTests(ITestOutputHelper output)
+{
+    const int Minute = 60, Hour = 60 * Minute;
+
+    static readonly string content =
+        Environment.GetEnvironmentVariable("KINETRA_CONTENT") ?? Path.Combine(AppContext.BaseDirectory, "content");
+
+    [Fact]
+    public void There_is_always_something_to_do()
+    {
+        using var studio = new DesignedStudio(content);
+        var player = new EagerPlayer(studio);
+        player.Play(seconds: 2 * Hour);
+        foreach (var line in player.Timeline)
+            output.WriteLine(line);
+
+        Assert.InRange(player.FirstBuildDone ?? int.MaxValue, 0, 10);
+        Assert.Equal(Enumerable.Range(0, 10), player.Moves.Select(move => move.Second / Minute).Distinct().Take(10));
+        var longestPause = player.Moves.Zip(player.Moves.Skip(1), (one, next) => next.Second - one.Second).Max();
+        Assert.InRange(longestPause, 0, 10 * Minute);
+    }
+}
