@@ -1,5 +1,3 @@
-using Orvanta.Kinetra.Look;
-
 namespace Orvanta.Kinetra.Game;
 
 /// <summary>Where the program hands over to the game.</summary>
@@ -7,7 +5,6 @@ public static class KinetraGame
 {
     public static void Start(GameEngine engine, GameOptions options)
     {
-        engine.Scenes.Register("SampleLot", SampleLot.Build);
-        engine.Scenes.Load("SampleLot");
+        StudioProgram.Open(engine, options);
     }
 }

@@ -2,6 +2,7 @@ using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;
@@ -75,6 +76,8 @@ public sealed class GameSceneInstaller : Module
         builder.BindInstance(CameraBounds3D.CurrentCamera);
         builder.BindSingle<UnitWalkSystem>();
         builder.RegisterInstance(StudioPeople.Pools);
+        builder.BindSingle<NoFilms>();
+        builder.BindSingle<NoBoosts>();
         foreach (var feature in Features)
             builder.RegisterModule(feature);
     }

@@ -2,9 +2,11 @@ using Autofac;
 using Autofac.Core;
 using orvanta.authentication;
 using Orvanta.Core;
+using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Core.Server;
+using Orvanta.Frameworks.Assertion;
 using Orvanta.Game.Installers;
 using Orvanta.Kinetra.Look;
 using Orvanta.Messaging;
@@ -41,6 +43,8 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
     protected override void Load(ContainerBuilder builder)
     {
         builder.Register(_ => new ModelCatalogue()).SingleInstance();
+        builder.BindSingle<NoAnalytics>();
+        builder.BindSingle<AssertionSystem>();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }
