@@ -104,6 +104,7 @@ public sealed class CameraTests : IDisposable
         Step(1);
         Assert.Equal(distance * 2, bounds.Distance, 1);
         Assert.Equal(1, service.ZoomFactor);
+        service.ZoomTo(1, .3f);
         service.ZoomTo(-3, .1f);
         Step(20);
         Assert.Equal(distance / 2, bounds.Distance, 1);

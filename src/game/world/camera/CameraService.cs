@@ -49,8 +49,14 @@ public sealed class CameraService(CameraBounds3d worldCamera, CameraBounds3dZoom
         return arrival.Task;
     }
 
-    public void ZoomTo(float zoomFactor, float duration) => worldCamera.Engine.Tweens.Play(
-        Tween.Between(ZoomFactor, Math.Clamp(zoomFactor, 0, 1), duration, worldCameraZoom.ApplyZoom, Ease.OutBack()));
+    /// <remarks>A zoom that still runs gives way.</remarks>
+    public void ZoomTo(float zoomFactor, float duration)
+    {
+        var tweens = worldCamera.Engine.Tweens;
+        tweens.Kill(worldCameraZoom);
+        tweens.Play(Tween.Between(ZoomFactor, Math.Clamp(zoomFactor, 0, 1), duration, worldCameraZoom.ApplyZoom, Ease.OutBack()))
+            .SetTarget(worldCameraZoom);
+    }
 
     public void CenterOnPoint(Vector3 zoomPoint, float zoom, float duration)
     {
