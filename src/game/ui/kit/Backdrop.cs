@@ -8,10 +8,11 @@ public sealed class Backdrop : UIObject
     /// <summary>Menus are moved a little where a screen has no notch; the backdrop has to cover it all the same.</summary>
     const float Excess = 400;
 
-    public Backdrop(string name = "Background") : base(name)
+    /// <param name="strength">How dark it gets, 0 for a menu that speaks of what is seen behind it.</param>
+    public Backdrop(string name = "Background", float strength = 1) : base(name)
     {
         Rect.FillParent(-Excess, -Excess, -Excess, -Excess);
-        Add(new Painted((canvas, bounds) => GroundLook.PaintDim(canvas, bounds)));
+        Add(new Painted((canvas, bounds) => GroundLook.PaintDim(canvas, bounds, strength)));
         Add(new CanvasGroup());
         Add(new Button());
     }

@@ -51,6 +51,25 @@ public sealed class Popup : Sheet
     }
 }
 
+/// <summary>
+/// A sheet at the foot of the window, only as high as what is written on it: what it speaks of is seen above. It covers the bar
+/// that lies there.
+/// </summary>
+public sealed class Drawer : Sheet
+{
+    const float Margin = 12;
+
+    public Drawer(TitleBar title, float gap = Spacing.Gap) : base("Drawer", SheetLook.Paint, title, gap)
+    {
+        Rect.Anchors = Anchors.FillBottom;
+        Rect.Pivot = new Vector2(.5f, 0);
+        Rect.AnchoredPosition = new Vector2(0, Margin);
+        Rect.SizeDelta = new Vector2(-2 * Margin, 0);
+        Rect.MaximumWidth = Spacing.ColumnWidth - 2 * Margin;
+        Add(new FitContent());
+    }
+}
+
 /// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>
 public sealed class NightSheet : Sheet
 {

@@ -28,4 +28,21 @@ public sealed class ScrollArea : UIObject
     }
 
     public override void Add(SceneObject child) => content.Add(child);
+
+    /// <summary>Takes only the height that its content needs, up to a limit: for a sheet that fits what is written on it.</summary>
+    public ScrollArea UpTo(float height)
+    {
+        var wish = Get<LayoutElement>()!;
+        (wish.Grow, wish.PreferredHeight) = (0, null);
+        Add(new ContentHeight(content, height));
+        return this;
+    }
+
+    sealed class ContentHeight(UIObject content, float limit) : Component, ILayout
+    {
+        public Vector2 Measure(UIObject parent, float availableWidth) =>
+            Vector2.Min(LayoutPass.Measure(content, availableWidth), new Vector2(availableWidth, limit));
+
+        public void Arrange(UIObject parent) { }
+    }
 }

@@ -54,7 +54,13 @@ public class BuyButton : ButtonBase
         Refresh();
     }
 
-    public void Refresh() => Interactable = isWished && HasEnoughCurrency(Value);
+    /// <summary>Asked in every frame, since the player earns and spends all the time.</summary>
+    public void Refresh()
+    {
+        var canBePressed = isWished && HasEnoughCurrency(Value);
+        if (Interactable != canBePressed)
+            Interactable = canBePressed;
+    }
 
     public virtual bool HasEnoughCurrency(double price) => currencyType switch
     {
@@ -65,6 +71,8 @@ public class BuyButton : ButtonBase
 
     public void SetCurrency(eCurrencyType currency)
     {
+        if (currencyType == currency)
+            return;
         currencyType = currency;
         SetVisuals();
     }
