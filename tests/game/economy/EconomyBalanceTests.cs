@@ -36,6 +36,8 @@ public sealed class EconomyBalanceTests :
 
     public IReadOnlyList<LongTermEarningModel> Blockbusters { get; set; } = [];
 
+    float IFilmEarningsSystem.GetTicketPrice() => 0;
+
     public bool IsActive { get; set; }
 
     public int Time { get; set; } = 1000;

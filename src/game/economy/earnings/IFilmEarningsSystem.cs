@@ -4,6 +4,9 @@ namespace Orvanta.Kinetra.Modules.FilmEarnings;
 public interface IFilmEarningsSystem
 {
     IReadOnlyList<LongTermEarningModel> Blockbusters { get; }
+
+    /// <summary>What a visitor of the cinema pays now.</summary>
+    float GetTicketPrice();
 }
 
 /// <summary>A film that goes on earning with every balance.</summary>

@@ -37,7 +37,8 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        IModule[] screenInstallers = [new KinetraUIInstaller(screen), new ResourcesEffectsServiceInstaller(screen.Effects)];
+        IModule[] screenInstallers =
+            [new ZoneMenusInstaller(screen), new KinetraUIInstaller(screen), new ResourcesEffectsServiceInstaller(screen.Effects)];
         var services = SceneContext.Open(scene, program, [cameraInstaller, studio, .. screenInstallers, .. installers]).Container;
         scene.Add(camera);
         scene.Add(screen);

@@ -15,6 +15,7 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
         Bind(builder, screen.System.Header);
         Bind(builder, screen.System.Header.BuildersWidget);
         builder.BindSingle<KinetraUIEventListener>();
+        builder.BindSingle<PremiumCurrencyEventsListener>();
         builder.BindSingle<NoGuidance>().PreserveExistingDefaults();
         BindMenus(builder);
     }
@@ -29,22 +30,13 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
     /// </remarks>
     void BindMenus(ContainerBuilder builder)
     {
-        Bind<SimpleMessagePopup, SimpleMessagePopupController>(builder);
-        Bind<LoadingPopup, LoadingPopupController>(builder);
-        Bind<ErrorPopup, ErrorPopupController>(builder);
-        Bind<BinaryChoicePopup, BinaryChoicePopupController>(builder);
-        Bind<SettingsPopup, SettingsPopupController>(builder);
-        Bind<NewVersionReworkPopup, NewVersionPopupController>(builder);
-        Bind<RatePopup, RatePopupController>(builder);
-    }
-
-    void Bind<TMenu, TController>(ContainerBuilder builder)
-        where TMenu : KinetraMenu, new() where TController : MenuController<TMenu>
-    {
-        var menu = new TMenu();
-        screen.Place(menu);
-        Bind(builder, menu);
-        builder.BindSingle<TController>();
+        builder.BindMenu<SimpleMessagePopup, SimpleMessagePopupController>(screen);
+        builder.BindMenu<LoadingPopup, LoadingPopupController>(screen);
+        builder.BindMenu<ErrorPopup, ErrorPopupController>(screen);
+        builder.BindMenu<BinaryChoicePopup, BinaryChoicePopupController>(screen);
+        builder.BindMenu<SettingsPopup, SettingsPopupController>(screen);
+        builder.BindMenu<NewVersionReworkPopup, NewVersionPopupController>(screen);
+        builder.BindMenu<RatePopup, RatePopupController>(screen);
     }
 
     /// <summary>The scene looks after its own objects.</summary>

@@ -12,7 +12,11 @@ namespace Orvanta.Game.Tests.UI.Shell;
 sealed class ShellFixture : IDisposable
 {
     public ShellFixture(Action<ContainerBuilder>? departments = null, params KinetraMenu[] menus)
+        : this(new KinetraInterface(), departments, menus) { }
+
+    public ShellFixture(KinetraInterface screen, Action<ContainerBuilder>? departments, params KinetraMenu[] menus)
     {
+        Interface = screen;
         Web = new FakeWeb(action => Game!.Engine.MainThread.Post(action));
         Restart = new RestartManager { restartTasks = restartTasks.Manager, inactivityTasks = new TaskGraph("Inactivity tasks").Manager };
         Game = new GameFixture(new TestServices(new(), new()), new KinetraUIInstaller(Interface), new StudioModule(this, departments));
@@ -33,7 +37,7 @@ sealed class ShellFixture : IDisposable
 
     public GameFixture Game { get; }
 
-    public KinetraInterface Interface { get; } = new();
+    public KinetraInterface Interface { get; }
 
     public KinetraUISystem UI => Interface.System;
 

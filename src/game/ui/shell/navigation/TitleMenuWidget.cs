@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -10,8 +11,12 @@ public sealed class TitleMenuWidget : BaseWidget
 
     public required Label titleLabel { get; init; }
 
-    /// <param name="templateId">That of the zone, or of its parent when it is a room of a larger one.</param>
-    public void SetData(string templateId) => titleLabel.Text = Engine.Texts.Get(UI_PREFIX + templateId + LABEL_SUFFIX);
+    /// <summary>A workplace goes by the name of the building around it.</summary>
+    public void SetData(KinetraZoneController zone)
+    {
+        var named = zone.Hierarchy.ParentZone as KinetraZoneController ?? zone;
+        titleLabel.Text = Engine.Texts.Get(UI_PREFIX + named.ID + LABEL_SUFFIX);
+    }
 
     protected override void InitializeInternal() { }
 

@@ -35,7 +35,7 @@ public sealed class ZoneMenusService
             GoOnToZoneMenu(zone);
         if (CreateAFilmMenu.IsVisible && zone.StaticModel.kinetraZoneType == eKinetraZoneType.RESOURCE)
             CreateAFilmMenu.Refresh();
-        if (ZoneMenu.ShownZone == zone)
+        if (ZoneMenu.ShownZone is { } shown && (shown == zone || shown == zone.Hierarchy.ParentZone))
             ZoneMenu.Refresh();
         if (ImprovementTierMenu.ShownZone == zone)
             ImprovementTierMenu.SetData(zone);

@@ -1,0 +1,20 @@
+using Autofac;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Binds the menus of the studio's buildings.</summary>
+public sealed class ZoneMenusInstaller(KinetraInterface screen) : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindMenu<ZoneMenu, ZoneMenuController>(screen);
+        builder.BindMenu<BuildMenu, BuildMenuController>(screen);
+        builder.BindMenu<ImprovementTierMenu, ImprovementTierMenuController>(screen);
+        builder.BindSingle<ZoneFocusService>();
+        builder.BindSingle<TierPrizesService>();
+        builder.BindSingle<BuildingPictures>();
+        builder.RegisterType<ModelCatalogue>().SingleInstance().IfNotRegistered(typeof(ModelCatalogue));
+    }
+}

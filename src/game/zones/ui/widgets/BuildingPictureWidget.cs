@@ -1,0 +1,61 @@
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Shows what a building will look like once the player has raised it.</summary>
+public sealed class BuildingPictureWidget : Component
+{
+    /// <summary>An empty film set makes nobody dream: here is what may be shot in each.</summary>
+    static readonly string[] sceneries = ["western", "space", "medieval", "samurai"];
+
+    PictureImage picture = null!;
+    Label levelLabel = null!;
+    Task<Sprite?>? wanted;
+
+    [Inject]
+    BuildingPictures Pictures { get; set; } = null!;
+
+    public UIObject Build(float height) => new UIObject("BuildingPicture")
+    {
+        this,
+        new Painted(CardLook.PaintInset) { IsPointerTarget = false },
+        new Picture().As(out picture).Filling(),
+        new Badge(color: Palette.Plum).As(out levelLabel).On(Anchors.BottomLeft, 100, 40),
+    }.High(height);
+
+    /// <summary>Levels that look as the building does already are passed over.</summary>
+    public void Show(KinetraZoneController zone)
+    {
+        var level = FindNextLook(zone, out var look);
+        levelLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), level);
+        Show(ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
+            ? Pictures.Get(trade.Name, look)
+            : Pictures.Get("stage", look, SceneryOf(zone)));
+    }
+
+    /// <summary>The painter may take his time; by then the menu may want another picture.</summary>
+    async void Show(Task<Sprite?> painting)
+    {
+        wanted = painting;
+        if (!painting.IsCompleted)
+            picture.Sprite = null;
+        var painted = await painting;
+        if (wanted == painting)
+            picture.Sprite = painted;
+    }
+
+    static int FindNextLook(KinetraZoneController zone, out int look)
+    {
+        var looks = new KinetraZoneVisualLevelOverrideService();
+        looks.SetLevelsOverride(zone.StaticModel.visualLevels);
+        var (present, level) = (looks.FindFinalVisualLevel(zone.Level), zone.Level);
+        do
+            look = looks.FindFinalVisualLevel(++level);
+        while (look == present && level < zone.StaticModel.maxLevel);
+        return Math.Min(level, zone.StaticModel.maxLevel);
+    }
+
+    static string SceneryOf(KinetraZoneController zone) =>
+        int.TryParse(zone.StaticModel.setName, out var number) ? sceneries[Math.Clamp(number, 1, sceneries.Length) - 1] : sceneries[0];
+}

@@ -1,0 +1,84 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A workplace in the menu of its building: somebody can be hired for it, or helped to do better.</summary>
+public sealed partial class ZoneChildInfoWidget : ComposedWidget
+{
+    const string HireButtonName = "HireButton";
+    const string ImproveButtonName = "ImproveButton";
+    const string IMPROVE_LABEL_KEY = "UI_IMPROVE";
+    const string WATCH_LABEL_KEY = "UI_WATCH";
+
+    readonly TierUpgradeInfoWidget tierUpgradeInfoWidget = new();
+    readonly ZoneIconBackgroundWidget iconWidget = new();
+
+    UIObject availableGroup = null!;
+    UIObject unavailableGroup = null!;
+    UIObject maxLevelGroup = null!;
+    UIObject countdownGroup = null!;
+    UIObject levelingLabel = null!;
+    Label childNameLabel = null!;
+    Label levelAmountLabel = null!;
+    Label countdownLabel = null!;
+    Label improveButtonLabel = null!;
+    ButtonBase improveButton = null!;
+    BuyButton hireButton = null!;
+    Slider levelProgressSlider = null!;
+
+    IZoneMenuEventsListener? listener;
+
+    public KinetraZoneController Child { get; private set; } = null!;
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons =>
+        [(hireButton, OnHireButtonClicked), (improveButton, OnImproveButtonClicked)];
+
+    [Inject]
+    UIZonesAdapter zonesAdapter { get; set; } = null!;
+
+    [Inject]
+    ZoneLevelUpService levelUps { get; set; } = null!;
+
+    public void SetData(KinetraZoneController child, IZoneMenuEventsListener listener, int index)
+    {
+        (Child, this.listener) = (child, listener);
+        hireButton.Object.Name = HireButtonName + index;
+        improveButton.Object.Name = ImproveButtonName + index;
+        tierUpgradeInfoWidget.SetData(child);
+        iconWidget.SetData(child);
+    }
+
+    public void Refresh()
+    {
+        tierUpgradeInfoWidget.Refresh();
+        iconWidget.Refresh();
+        availableGroup.IsActive = improveButton.Object.IsActive = Child.IsBuilt;
+        unavailableGroup.IsActive = !Child.IsBuilt;
+        maxLevelGroup.IsActive = Child.IsAtMaxLevel;
+        childNameLabel.Text = zonesAdapter.GetZoneName(Child);
+        levelAmountLabel.Object.IsActive = Child.IsBuilt;
+        levelAmountLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), Child.Level);
+        improveButtonLabel.Text = Engine.Texts.Get(Child.IsAtMaxLevel && Child.Upgrades.TierIsAtMax ? WATCH_LABEL_KEY : IMPROVE_LABEL_KEY);
+        levelProgressSlider.Value = Child.Upgrades.Progress;
+        hireButton.SetValue(zonesAdapter.GetBuildCost(Child));
+        RefreshBuild();
+    }
+
+    protected override void TickInternal(float deltaTime) => RefreshBuild();
+
+    void RefreshBuild()
+    {
+        levelingLabel.IsActive = Child.IsBuilding;
+        countdownGroup.IsActive = Child.IsBuilding || !Child.IsBuilt;
+        hireButton.Object.IsActive = !Child.IsBuilt && !Child.IsBuilding;
+        if (hireButton.Object.IsActive)
+            hireButton.SetInteractable(levelUps.CanStartLevelUp(Child));
+        var seconds = Child.IsBuilding ? Child.Build.RemainingTime : zonesAdapter.GetBuildDuration(Child);
+        countdownLabel.Text = seconds.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
+    }
+
+    void OnHireButtonClicked() => listener?.OnHireButtonClicked(Child);
+
+    void OnImproveButtonClicked() => listener?.OnImproveButtonClicked(Child);
+}

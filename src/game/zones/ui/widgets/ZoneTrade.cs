@@ -1,0 +1,26 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>What a building is there for. Its pictures and colours are named after it.</summary>
+/// <param name="Kind">What menus take it for.</param>
+/// <param name="Name">In lower case; workshops are called after what is produced in them.</param>
+readonly record struct ZoneTrade(eKinetraZoneType Kind, string Name)
+{
+    public static ZoneTrade Of(KinetraZoneController zone)
+    {
+        var type = zone.StaticModel.controllerType;
+        var kind = type.ToEnumType<eKinetraZoneType>();
+        var name = kind == eKinetraZoneType.RESOURCE ? FindResource(zone) ?? type : type;
+        return new(kind, name.ToLowerInvariant());
+    }
+
+    /// <summary>What is produced in a workshop or a workplace of it. Where nobody produces yet, its model in the city tells.</summary>
+    static string? FindResource(KinetraZoneController zone)
+    {
+        var producer = zone as IFilmResourceGenerator ?? zone.Hierarchy.Children.OfType<IFilmResourceGenerator>().FirstOrDefault();
+        return producer?.ResourceType.ToString() ?? (zone.View as KinetraZoneView)?.exteriorPrefabFolder.Split('/', '_')[^1];
+    }
+}

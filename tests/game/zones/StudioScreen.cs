@@ -1,0 +1,145 @@
+using Autofac;
+using Newtonsoft.Json;
+using Orvanta.Cameras;
+using Orvanta.Cities;
+using Orvanta.Core;
+using Orvanta.Game.Tests.Economy;
+using Orvanta.Game.Tests.Kernel;
+using Orvanta.Game.Tests.UI.Shell;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Upgrades;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+using Orvanta.TimedJobs;
+using Orvanta.Zones;
+
+namespace Orvanta.Game.Tests.Zones;
+
+/// <summary>The studio's real buildings and menus, with builders and a purse, on a screen that is clicked by name.</summary>
+sealed class StudioScreen : IDisposable, IZoneSettings
+{
+    readonly ShellFixture shell;
+
+    public StudioScreen()
+    {
+        var screen = new KinetraInterface();
+        shell = new ShellFixture(screen, builder =>
+        {
+            builder.RegisterSource(new UnbuiltFeatures(Heard));
+            builder.BindSingle<KinetraGameStaticModel>();
+            builder.RegisterModule<StatisticsGameInstaller>();
+            builder.RegisterModule<CurrencyInstaller>();
+            builder.RegisterModule<BonusGameInstaller>();
+            builder.RegisterModule<UpgradeGameInstaller>();
+            builder.RegisterModule<UpgradeModuleInstaller>();
+            builder.RegisterModule<KinetraZonesGameInstaller>();
+            builder.RegisterModule<ZonesModuleInstaller>();
+            builder.RegisterModule<TestStaffInstaller>();
+            builder.RegisterModule(new ZoneMenusInstaller(screen));
+            builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
+            builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
+            builder.BindNew<TimedJobController>();
+            builder.RegisterInstance<ICitySystem>(new OpenCity());
+            builder.RegisterInstance<IZoneSettings>(this).ExternallyOwned();
+        });
+        Load("zones", GameData.zones, (zone, id) => zone.id = id);
+        Load("improvementTiers", GameData.improvementTiers, (tier, id) => tier.id = id);
+        Load("upgrades", GameData.upgrades, (upgrade, id) => upgrade.id = id);
+        Money.Initialize();
+        Money.AddMoney(100_000, "", eCurrencyConcept.HACK);
+        Get<UserModel>().resources = new() { ["gems"] = new(500) };
+        UI.Header.Refresh();
+    }
+
+    public List<string> Heard { get; } = [];
+
+    /// <summary>What the camera was told, call by call.</summary>
+    public IEnumerable<string> CameraMoves => shell.Heard
+        .Where(call => call.StartsWith(nameof(CameraService), StringComparison.Ordinal) && !call.Contains(nameof(CameraService.ZoomFactor)))
+        .Select(call => call[(nameof(CameraService).Length + 1)..]);
+
+    public GameFixture Game => shell.Game;
+
+    public KinetraUISystem UI => shell.UI;
+
+    public FakeWeb Web => shell.Web;
+
+    public KinetraGameStaticModel GameData => Get<KinetraGameStaticModel>();
+
+    public ICurrencyService Money => Get<ICurrencyService>();
+
+    public TestBuilders Builders => Get<TestBuilders>();
+
+    float[] IZoneSettings.BuildSpeedFactors => [1];
+
+    public T Get<T>() where T : notnull => shell.Get<T>();
+
+    public bool HasHeard(string call) => Heard.Exists(heard => heard.StartsWith(call, StringComparison.Ordinal));
+
+    /// <summary>All that is written on an object.</summary>
+    public string[] TextsOf(string name) => [.. Game.Find(name).GetAllInChildren<Label>().Select(label => label.Text)];
+
+    /// <summary>The server takes whatever is paid or claimed.</summary>
+    /// <param name="before">What happens in the city until it answers.</param>
+    public void Accept(Action? before = null) => Web.Answer = _ =>
+    {
+        before?.Invoke();
+        return new WebReply(false, 200, "{\"result\":1}");
+    };
+
+    public void Dispose() => shell.Dispose();
+
+    /// <summary>Makes a building with all its workplaces.</summary>
+    /// <param name="staffed">How many of them somebody works at.</param>
+    public KinetraZoneController Build(string id, int level, int staffed = 0)
+    {
+        var building = Create(id, level);
+        foreach (var workplace in GameData.zones.Keys.Where(other => other.StartsWith(id + "_BOOTH", StringComparison.Ordinal)))
+            building.Hierarchy.Add(Create(workplace, staffed-- > 0 ? 1 : 0));
+        return building;
+    }
+
+    public void Open(KinetraZoneController zone)
+    {
+        Get<ZoneMenusService>().Open(zone);
+        shell.Wait();
+    }
+
+    public void Click(string name) => shell.Click(name);
+
+    public void Wait(float seconds = 0)
+    {
+        Get<IZonesSystem>().Tick(seconds);
+        shell.Wait();
+    }
+
+    /// <summary>Buildings are painted beside the game's own work.</summary>
+    public void WaitForPictures()
+    {
+        var frames = UI.CurrentMenu!.Object.GetAllInChildren<PictureImage>();
+        SpinWait.SpinUntil(
+            () =>
+            {
+                Game.Step();
+                return frames.TrueForAll(frame => frame.Sprite is not null);
+            },
+            TimeSpan.FromSeconds(30));
+    }
+
+    KinetraZoneController Create(string id, int level)
+    {
+        var zone = (KinetraZoneController)Get<IZonesSystem>().Create(id, id)!;
+        zone.model.level = level;
+        return zone;
+    }
+
+    static void Load<T>(string kind, Dictionary<string, T> records, Action<T, string> name)
+    {
+        JsonConvert.PopulateObject(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "data", kind + ".json")), records);
+        foreach (var (id, record) in records)
+            name(record, id);
+    }
+}
