@@ -27,8 +27,8 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
 
     SceneObject? Create(string building, string look) => (look, building.StartsWith(Workplace, StringComparison.Ordinal)) switch
     {
-        ("00" or "00_buildable", true) => Show("flowers"),
-        ("building" or "upgrading", true) => Show("crates"),
+        ("00", true) => new SceneObject(),
+        ("00_buildable" or "building" or "upgrading", true) => Show("crates"),
         ("00", false) => Show("lot_empty"),
         ("00_buildable", false) => Show("lot_buildable"),
         ("building", false) => CreateSite(),

@@ -73,6 +73,8 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         Add(block, "bench", 0, 8.7f);
         Add(block, "hydrant", 18.2f, 9.4f);
         Add(block, "bin", -2, 8.9f);
+        foreach (var along in (float[])[-13.4f, -4.6f, 4.6f, 13.4f])
+            Add(block, "flowers", along, 7.35f);
         foreach (var side in (float[])[-1, 1])
         {
             Add(block, "fence", side * PlotOffset, -7.9f);
