@@ -102,7 +102,7 @@ public class Transform
     /// <summary>Works out what depends on the parent, before the place is.</summary>
     protected virtual void Measure() { }
 
-    protected void Refresh()
+    protected internal void Refresh()
     {
         if (!isStale)
             return;

@@ -43,7 +43,14 @@ public sealed class Canvas : Component
     public bool IsRoot => Outer is null;
 
     /// <summary>Whether the kept picture is out of date.</summary>
-    public bool IsStale => changed.Count > 0 || !changedArea.IsEmpty;
+    public bool IsStale
+    {
+        get
+        {
+            Root.Rect.Refresh();
+            return changed.Count > 0 || !changedArea.IsEmpty;
+        }
+    }
 
     public UIObject Root => (UIObject)Object;
 
@@ -71,6 +78,7 @@ public sealed class Canvas : Component
     /// <summary>The part of the picture that is out of date; from now on it counts as painted.</summary>
     public SKRect TakeChangedArea()
     {
+        Root.Rect.Refresh();
         var area = changedArea;
         foreach (var node in changed)
             if (node.Canvas == this)
@@ -89,6 +97,9 @@ public sealed class Canvas : Component
         LayoutPass.Arrange(Root);
         isLayoutStale = false;
     }
+
+    /// <summary>Everything in the canvas stands elsewhere now, seen from its pivot.</summary>
+    internal void Resized() => Repaint(Root);
 
     internal void Repaint(UIObject node)
     {

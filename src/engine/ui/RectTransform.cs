@@ -100,8 +100,11 @@ public sealed class RectTransform : Transform
 
     protected override void Measure()
     {
+        var before = size;
         size = AnchoredArea + sizeDelta;
         size.X = Math.Min(size.X, maximumWidth);
+        if (size != before)
+            Owner.Get<Canvas>()?.Resized();
     }
 
     protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition, depth);

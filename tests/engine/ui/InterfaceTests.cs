@@ -149,6 +149,27 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void A_canvas_is_painted_anew_when_it_gets_another_size_but_not_when_it_moves()
+    {
+        using var game = new TestGame();
+        var sheet = new UIObject("Sheet", Anchors.FillBottom, new Vector2(0, 400)) { new Canvas(), new Image() };
+        var window = new UIObject("Window", Anchors.Center, new Vector2(300, 800)) { sheet };
+        game.AddCanvas().Add(window);
+        var canvas = sheet.Canvas!;
+        using var bitmap = new SKBitmap(720, 1280);
+        using var target = new SKCanvas(bitmap);
+        game.Engine.Interface.Paint(target);
+        canvas.TakeChangedArea();
+
+        sheet.Rect.AnchoredPosition += new Vector2(0, 50);
+        Assert.False(canvas.IsStale);
+        sheet.Rect.Height = 300;
+        Assert.Equal(400, canvas.TakeChangedArea().Height);
+        window.Rect.Width = 500;
+        Assert.Equal(500, canvas.TakeChangedArea().Width);
+    }
+
+    [Fact]
     public void A_scroll_view_follows_the_finger_and_springs_back()
     {
         using var game = new TestGame();
