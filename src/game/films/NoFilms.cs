@@ -6,12 +6,14 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules;
 
 /// <summary>For a studio that builds its lot but shoots no films: nobody is cast, nothing is produced and nothing earned.</summary>
 public sealed class NoFilms :
-    IFilmsSystem, IFilmResourcesSystem, IFilmAnalysisSystem, IFilmEarningsSystem, IMovieWorkersSystem, IContactListService, IReputationService
+    IFilmsSystem, IFilmResourcesSystem, IFilmAnalysisSystem, IFilmEarningsSystem, IMovieWorkersSystem, IContactListService, IReputationService,
+    ICreateAFilmMenu, IFinishFilmPopupController, IReleasePopupController
 {
     public IReadOnlyDictionary<int, FilmController> FilmsInProduction { get; } = new Dictionary<int, FilmController>();
 
@@ -28,6 +30,8 @@ public sealed class NoFilms :
 
     public bool CanStartAnyAnalysis() => false;
 
+    public float GetTicketPrice() => 0;
+
     public void RefreshProductionTime(eFilmResourceType resourceType) { }
 
     public bool IsNeeded(eFilmResourceType type) => false;
@@ -35,4 +39,12 @@ public sealed class NoFilms :
     public float GetAmountProducedForTime(eFilmResourceType type, float seconds) => 0;
 
     public bool Contains(int workerId) => false;
+
+    bool ICreateAFilmMenu.IsVisible => false;
+
+    void ICreateAFilmMenu.Refresh() { }
+
+    void IFinishFilmPopupController.ShowMenu(FilmController film) { }
+
+    void IReleasePopupController.Show(FilmController film) { }
 }
