@@ -16,12 +16,18 @@ public class CompositionTests
 
         var missing = new SortedSet<string>();
         foreach (var context in engine.Scenes.FindAll<SceneContext>())
-            foreach (var service in context.Container.ComponentRegistry.Registrations.SelectMany(each => each.Services).OfType<TypedService>())
-                if (!service.ServiceType.ContainsGenericParameters)
-                    TryToMake(context.Container, service.ServiceType, missing);
+            foreach (var service in SingleServices(context.Container))
+                TryToMake(context.Container, service, missing);
 
-        Assert.Empty(missing);
+        Assert.True(missing.Count == 0, string.Join("\n", missing));
     }
+
+    /// <summary>Whatever exists once; the rest is made by somebody who hands over the missing arguments.</summary>
+    static IEnumerable<Type> SingleServices(ILifetimeScope scope) => scope.ComponentRegistry.Registrations
+        .Where(each => each.Sharing == InstanceSharing.Shared)
+        .SelectMany(each => each.Services.OfType<TypedService>())
+        .Select(service => service.ServiceType)
+        .Distinct();
 
     static void TryToMake(ILifetimeScope scope, Type service, SortedSet<string> missing)
     {
