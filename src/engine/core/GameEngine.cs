@@ -108,6 +108,7 @@ public sealed class GameEngine : IDisposable
         Routines.Update();
         Tweens.Update(Time.Delta);
         Animations.Update();
+        World.Triggers.Update();
         Frames.LateUpdate(Time.Delta);
         Interface.UpdateLayouts();
         Routines.EndFrame();

@@ -9,6 +9,9 @@ public sealed class BoxCollider : Component
 
     public Vector3 Size { get; set; } = Vector3.One;
 
+    /// <summary>Notices visitors, and tells the listener on its object.</summary>
+    public bool IsTrigger { get; set; }
+
     /// <summary>Where a ray enters the box, as its distance; nothing when it passes by.</summary>
     public float? Hit(Ray ray)
     {
@@ -31,5 +34,13 @@ public sealed class BoxCollider : Component
 
     protected override void OnEnable() => Engine.World.Colliders.Add(this);
 
-    protected override void OnDisable() => Engine.World.Colliders.Remove(this);
+    protected override void OnDisable()
+    {
+        Engine.World.Colliders.Remove(this);
+        Engine.World.Triggers.Close(this);
+    }
+
+    /// <summary>A quick look that spares most visitors the exact one.</summary>
+    internal bool IsNear(Vector3 point) =>
+        Vector3.DistanceSquared(point, Transform.Position) <= (Center.Length() + Size.Length()) * (Center.Length() + Size.Length());
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Orvanta.Engine;
 
 /// <summary>Everything visible that stands, drives and walks in the loaded scenes, kept ready for whoever draws it.</summary>
@@ -16,9 +18,14 @@ public sealed class World
     /// <summary>A standing model came, went or changed; its place tells where.</summary>
     public event Action<ModelRenderer>? StandingChanged;
 
+    /// <summary>Values for everything that is drawn, such as the hour of the day.</summary>
+    public Dictionary<string, Vector4> ShaderValues { get; } = [];
+
     internal List<Camera> Cameras { get; } = [];
 
     internal List<BoxCollider> Colliders { get; } = [];
+
+    internal Triggers Triggers => field ??= new Triggers(this);
 
     internal void TellStandingChanged(ModelRenderer changed) => StandingChanged?.Invoke(changed);
 }

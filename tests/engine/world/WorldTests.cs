@@ -56,6 +56,30 @@ public class WorldTests
         Assert.Null(game.Engine.World.Raycast(camera.RayThrough(new Vector2(5, 5)), "Gameplay"));
     }
 
+    sealed class Doorman(List<string> heard) : Component, ITriggerListener
+    {
+        public void OnTriggerEnter(SceneObject visitor) => heard.Add("in " + visitor.Name);
+
+        public void OnTriggerExit(SceneObject visitor) => heard.Add("out " + visitor.Name);
+    }
+
+    [Fact]
+    public void A_trigger_notices_who_comes_and_goes()
+    {
+        using var game = new TestGame();
+        var heard = new List<string>();
+        var guest = new SceneObject("guest") { new TriggerVisitor() };
+        game.Scene.Add(new SceneObject("Door") { new BoxCollider { Size = new Vector3(2), IsTrigger = true }, new Doorman(heard) });
+        game.Scene.Add(guest);
+        guest.Transform.Position = new Vector3(5, 0, 0);
+        game.Step();
+        guest.Transform.Position = new Vector3(.5f, 0, 0);
+        game.Step(3);
+        Assert.Equal(["in guest"], heard);
+        guest.IsActive = false;
+        Assert.Equal(["in guest", "out guest"], heard);
+    }
+
     [Fact]
     public void An_animator_tells_once_when_a_state_has_ended()
     {

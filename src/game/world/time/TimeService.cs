@@ -1,10 +1,12 @@
+using System.Numerics;
 using Orvanta.Core;
 using static Orvanta.Times.UnifiedTime;
 
 namespace Orvanta.Times;
 
 public sealed class TimeService(
-    TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICallGeoIp geoIp) : ITimeService
+    TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICallGeoIp geoIp,
+    World? world = null) : ITimeService
 {
     readonly List<ITimeScheduled> timeScheduledElements = [];
     readonly float realTimeToGameTimeFactor = (float)SECONDS_IN_HOUR / settings.realSecondsForGameHour;
@@ -21,9 +23,6 @@ public sealed class TimeService(
 
     public int Minutes { get; private set; }
 
-    /// <summary>Where the day stands, 0 to 1.</summary>
-    public float CyclePosition => Math.Clamp((int)(daySecondsElapsed % SECONDS_IN_DAY) / (float)SECONDS_IN_DAY, 0, 1);
-
     public void Tick(float deltaTime)
     {
         var (previousDay, previousHour, previousMinutes) = (Day, Hour, Minutes);
@@ -31,6 +30,8 @@ public sealed class TimeService(
         Day = (int)(daySecondsElapsed / SECONDS_IN_DAY);
         var ofDay = (int)(daySecondsElapsed % SECONDS_IN_DAY);
         (Hour, Minutes) = (ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
+        if (world is not null)
+            world.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
 
         if ((Day, Hour, Minutes) == (previousDay, previousHour, previousMinutes))
             return;
