@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Kinetra.UI;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
@@ -8,14 +9,13 @@ static class SampleCard
 {
     static readonly Poster poster = new("western", "action", "Dust & Dynamite", "A LARK PICTURE");
 
-    public static UIObject Build(Screen screen)
+    public static UIObject Build()
     {
-        var isWide = screen.Aspect > 1080 / 1600f;
         var card = BuildCard(out var close);
         var main = BuildButton("New film", Anchors.Bottom, ButtonKind.Main);
         main.Get<Button>()!.Clicked += () => Show(card);
         close.Clicked += () => Hide(card);
-        var root = new UIObject("SampleInterface") { new Canvas(), new CanvasScaler { Match = isWide ? 1 : 0 }, main };
+        var root = new RootCanvas { main };
         root.Add(BuildBubble("photo", new(CityMeasures.PlotOffset, 10.4f, -CityMeasures.BlockPitchZ)));
         root.Add(BuildBubble("sound", new(-CityMeasures.PlotOffset, 10.4f, CityMeasures.BlockPitchZ)));
         root.Add(BuildBubble("script", new(CityMeasures.PlotOffset, 10.6f, CityMeasures.BlockPitchZ)));

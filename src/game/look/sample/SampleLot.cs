@@ -23,7 +23,7 @@ sealed class SampleLot
         new SampleTraffic(lot.root, lot.models).AddAll();
         scene.Add(lot.root);
         scene.Add(new SceneObject("Camera") { new Camera(), new SampleCamera() });
-        scene.Add(SampleCard.Build(scene.Engine.Screen));
+        scene.Add(SampleCard.Build());
     }
 
     void AddStudio()
