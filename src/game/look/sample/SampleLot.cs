@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Kinetra.UI;
 using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Look;
@@ -24,6 +25,22 @@ sealed class SampleLot
         scene.Add(lot.root);
         scene.Add(new SceneObject("Camera") { new Camera(), new SampleCamera() });
         scene.Add(SampleCard.Build());
+        foreach (var (icon, row) in (ReadOnlySpan<(string, int)>)[("photo", -1), ("script", 1)])
+            scene.Add(BuildSign(icon, new Vector3(PlotOffset, 10.5f, row * BlockPitchZ)));
+    }
+
+    /// <summary>A picture that floats over a house.</summary>
+    static SceneObject BuildSign(string icon, Vector3 place)
+    {
+        var sign = new UIObject("Sign", Anchors.BottomLeft, new Vector2(112), pivot: new Vector2(.5f, -.25f))
+        {
+            new Canvas { SortingLayer = "World" },
+            new Painted((canvas, bounds) => BubbleLook.Paint(canvas, bounds), Painted.CardShadow),
+            new Icon(icon, 84),
+        };
+        var holder = new SceneObject("Sign") { new HangingSign(sign) };
+        holder.Transform.LocalPosition = place;
+        return holder;
     }
 
     void AddStudio()
