@@ -4,8 +4,8 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>A studio and the town around it, to look at before there is a real one. <see cref="Build"/> is its scene.</summary>
-sealed class SampleLot
+/// <summary>A busy studio and the town around it, always the same: what the window can do is seen and measured here.</summary>
+public sealed class SampleLot
 {
     const int BlocksEast = 2, BlocksSouth = 3;
 
@@ -15,7 +15,15 @@ sealed class SampleLot
     readonly Random random = new(11);
     readonly SceneObject root = new("Lot");
 
-    public static void Build(Scene scene)
+    SampleLot() { }
+
+    public static void Open(GameEngine engine)
+    {
+        engine.Scenes.Register("SampleLot", Build);
+        engine.Scenes.Load("SampleLot");
+    }
+
+    static void Build(Scene scene)
     {
         var lot = new SampleLot();
         lot.AddBlocks();
