@@ -14,6 +14,7 @@ sealed record LaunchOptions
           --help          show this text
 
         For those who work on the game:
+          --sample        show a busy lot that is always the same, instead of the game
           --frames N      close after so many frames and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
         """;
@@ -29,6 +30,8 @@ sealed record LaunchOptions
 
     public bool ShowsHelp { get; private init; }
 
+    public bool ShowsSample { get; private init; }
+
     public int? Frames { get; private init; }
 
     public string? Shot { get; private init; }
@@ -41,6 +44,7 @@ sealed record LaunchOptions
             options = args[i] switch
             {
                 "--help" or "-h" => options with { ShowsHelp = true },
+                "--sample" => options with { ShowsSample = true },
                 "--data" => options with { DataFolder = Path.GetFullPath(Value(ref i)) },
                 "--server" => options with { Server = ReadServer(Value(ref i)) },
                 "--size" => options with { Size = ReadSize(Value(ref i)) },

@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Server;
 
 try
@@ -38,10 +39,12 @@ static void Play(LaunchOptions options)
     GameWindow.FitScreen(engine.Screen);
     var (url, secret) = server.Connect();
     var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret };
-    engine.MainThread.Run(() => KinetraGame.Start(engine, game));
+    engine.MainThread.Run(options.ShowsSample ? () => SampleLot.Open(engine) : () => KinetraGame.Start(engine, game));
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
     window.Run(engine, meter);
+    if (meter is { IsDone: false })
+        throw new ObstacleException("The window was closed before all frames were measured.");
     if (meter is not null)
         Console.WriteLine(meter);
 

@@ -7,22 +7,21 @@ sealed class Figures(World world, MeshBuffers meshes)
     const int Crowd = 200;
 
     readonly Dictionary<Mesh, InstanceBuffer<FigureInstance>> inView = [];
-
-    public int CountInView { get; private set; }
+    int count;
 
     public void Gather(View view, InstanceBuffer<SoftShadow> shadows)
     {
         var pixels = view.PixelsPerMetre * Height;
         var areDistant = pixels < DistantPixels;
-        var areCrowded = CountInView > Crowd && pixels < CrowdPixels;
+        var areCrowded = count > Crowd && pixels < CrowdPixels;
         foreach (var figures in inView.Values)
             figures.Clear();
-        CountInView = 0;
+        count = 0;
         foreach (var renderer in world.Figures)
         {
             if (!view.Shows(renderer.Transform.Position, Height))
                 continue;
-            CountInView++;
+            count++;
             var figure = renderer.At(view.Now);
             var isSimple = areDistant || areCrowded && !renderer.IsFeatured;
             BodiesOf(isSimple && renderer.DistantBody is { } distant ? distant : renderer.Body).Add(figure);

@@ -45,7 +45,6 @@ sealed class FrameRenderer : IDisposable
 
     void DrawWorld(Camera camera, int width, int height)
     {
-        Rlgl.DrawRenderBatchActive();
         world.Update();
         picture.Begin(width, height, SmoothEdges.IsOn);
         world.Draw(camera);

@@ -14,9 +14,6 @@ sealed class WorldPicture
     uint smoothFramebuffer, colours, depths;
     bool isSmooth;
 
-    /// <summary>Whether there is anything to show.</summary>
-    public bool IsDrawn { get; private set; }
-
     public void Begin(int width, int height, bool smooth)
     {
         Rlgl.DrawRenderBatchActive();
@@ -35,10 +32,9 @@ sealed class WorldPicture
         if (isSmooth)
             OpenGl.Resolve(smoothFramebuffer, picture!.Framebuffer, picture.Width, picture.Height);
         Rlgl.DisableFramebuffer();
-        IsDrawn = true;
     }
 
-    /// <summary>Fills the window with the picture.</summary>
+    /// <summary>Fills the window with the picture, if the lot was drawn yet.</summary>
     public void Show(int width, int height)
     {
         if (picture is null)

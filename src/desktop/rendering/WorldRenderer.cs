@@ -33,9 +33,6 @@ sealed class WorldRenderer
         light = new BakedLight(standing);
     }
 
-    /// <summary>People in the last picture.</summary>
-    public int FiguresInView => figures.CountInView;
-
     /// <summary>Follows the changes of the lot and lights it anew where that is needed.</summary>
     public void Update()
     {

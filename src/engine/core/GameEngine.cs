@@ -24,6 +24,8 @@ public sealed class EngineServices
 /// </summary>
 public sealed class GameEngine : IDisposable
 {
+    readonly Action playFrame;
+
     public GameEngine(EngineServices? services = null)
     {
         services ??= new EngineServices();
@@ -44,6 +46,7 @@ public sealed class GameEngine : IDisposable
         Screen = new Screen();
         Input = new FilteredInputModule(this);
         Scenes = new Scenes(this);
+        playFrame = PlayFrame;
     }
 
     public EngineLog Log { get; }
@@ -97,24 +100,11 @@ public sealed class GameEngine : IDisposable
     internal Animations Animations { get; } = new();
 
     /// <summary>Plays one frame that lasts so many seconds.</summary>
-    public void Step(float seconds) => MainThread.Run(() =>
+    public void Step(float seconds)
     {
         Time.Advance(seconds);
-        Audio.Advance(seconds);
-        MainThread.Update();
-        Paths.Update();
-        Input.Update();
-        Frames.Update(Time.Delta);
-        Routines.Update();
-        Tweens.Update(Time.Delta);
-        Animations.Update();
-        World.Triggers.Update();
-        Frames.LateUpdate(Time.Delta);
-        Interface.UpdateLayouts();
-        Routines.EndFrame();
-        Input.EndFrame();
-        Preferences.Save();
-    });
+        MainThread.Run(playFrame);
+    }
 
     public void SetFocus(bool hasFocus) => MainThread.Run(() => Frames.Tell(listener => listener.OnFocusChanged(hasFocus)));
 
@@ -128,4 +118,22 @@ public sealed class GameEngine : IDisposable
         Scenes.UnloadAll();
         Preferences.Save();
     });
+
+    void PlayFrame()
+    {
+        Audio.Advance(Time.UnscaledDelta);
+        MainThread.Update();
+        Paths.Update();
+        Input.Update();
+        Frames.Update(Time.Delta);
+        Routines.Update();
+        Tweens.Update(Time.Delta);
+        Animations.Update();
+        World.Triggers.Update();
+        Frames.LateUpdate(Time.Delta);
+        Interface.UpdateLayouts();
+        Routines.EndFrame();
+        Input.EndFrame();
+        Preferences.Save();
+    }
 }

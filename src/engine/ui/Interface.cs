@@ -6,10 +6,13 @@ namespace Orvanta.Engine;
 /// <summary>All canvases that show at the moment: in their drawing order for painters, from the top for the pointer.</summary>
 public sealed class Interface
 {
+    static readonly Comparer<SceneObject> byPlace = Comparer<SceneObject>.Create(ComparePlace);
+
     readonly List<Canvas> canvases = [];
 
     /// <summary>The visible canvases, the lowest first.</summary>
-    public List<Canvas> Layers => [.. canvases.Where(canvas => canvas.Alpha > 0).Order(Comparer<Canvas>.Create(Compare))];
+    public List<Canvas> Layers =>
+        [.. canvases.Where(canvas => canvas.Alpha > 0).OrderBy(canvas => canvas.SortingKey).ThenBy(canvas => canvas.Object, byPlace)];
 
     internal void Add(Canvas canvas) => canvases.Add(canvas);
 
@@ -78,27 +81,28 @@ public sealed class Interface
             0, 0, 1);
     }
 
-    static int Compare(Canvas one, Canvas other)
-    {
-        var order = one.SortingKey.CompareTo(other.SortingKey);
-        return order != 0 ? order : ComparePlace(one.Object, other.Object);
-    }
-
     /// <summary>Parents before children, siblings in their order.</summary>
     static int ComparePlace(SceneObject one, SceneObject other)
     {
-        var (way, otherWay) = (WayTo(one), WayTo(other));
-        for (var i = 0; i < Math.Min(way.Count, otherWay.Count); i++)
-            if (way[i] != otherWay[i])
-                return way[i].CompareTo(otherWay[i]);
-        return way.Count.CompareTo(otherWay.Count);
+        var depths = (One: DepthOf(one), Other: DepthOf(other));
+        var (at, otherAt) = (one, other);
+        for (var depth = depths.One; depth > depths.Other; depth--)
+            at = at.Parent!;
+        for (var depth = depths.Other; depth > depths.One; depth--)
+            otherAt = otherAt.Parent!;
+        if (at == otherAt)
+            return depths.One.CompareTo(depths.Other);
+
+        while (at.Parent != otherAt.Parent)
+            (at, otherAt) = (at.Parent!, otherAt.Parent!);
+        return at.SiblingIndex.CompareTo(otherAt.SiblingIndex);
     }
 
-    static List<int> WayTo(SceneObject target)
+    static int DepthOf(SceneObject target)
     {
-        var way = new List<int>();
-        for (var at = target; at is not null; at = at.Parent)
-            way.Insert(0, at.SiblingIndex);
-        return way;
+        var depth = 0;
+        for (var at = target.Parent; at is not null; at = at.Parent)
+            depth++;
+        return depth;
     }
 }

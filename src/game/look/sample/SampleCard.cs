@@ -1,5 +1,5 @@
 using System.Numerics;
-using SkiaSharp;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Look;
 
@@ -8,19 +8,13 @@ static class SampleCard
 {
     static readonly Poster poster = new("western", "action", "Dust & Dynamite", "A LARK PICTURE");
 
-    public static UIObject Build(Screen screen)
+    public static UIObject Build()
     {
-        var isWide = screen.Aspect > 1080 / 1600f;
         var card = BuildCard(out var close);
         var main = BuildButton("New film", Anchors.Bottom, ButtonKind.Main);
         main.Get<Button>()!.Clicked += () => Show(card);
         close.Clicked += () => Hide(card);
-        var root = new UIObject("SampleInterface") { new Canvas(), new CanvasScaler { Match = isWide ? 1 : 0 }, main };
-        root.Add(BuildBubble("photo", new(CityMeasures.PlotOffset, 10.4f, -CityMeasures.BlockPitchZ)));
-        root.Add(BuildBubble("sound", new(-CityMeasures.PlotOffset, 10.4f, CityMeasures.BlockPitchZ)));
-        root.Add(BuildBubble("script", new(CityMeasures.PlotOffset, 10.6f, CityMeasures.BlockPitchZ)));
-        root.Add(card);
-        return root;
+        return new RootCanvas { main, card };
     }
 
     static UIObject BuildCard(out Button close)
@@ -31,12 +25,12 @@ static class SampleCard
         {
             new Canvas(),
             new CanvasGroup { Alpha = 0 },
-            new SampleGraphic(SheetLook.Paint),
+            new Painted(SheetLook.Paint, Painted.SheetShadow),
             new UIObject("Title", Anchors.FillTop, new Vector2(0, SheetLook.HeaderHeight - 20))
             {
                 new Label { Text = "Your next film", Style = TextStyles.Title with { Alignment = TextAlignment.Center } },
             },
-            new UIObject("Poster", size: new Vector2(480, 640), position: new Vector2(0, -10)) { new SampleGraphic(poster.Paint) },
+            new UIObject("Poster", size: new Vector2(480, 640), position: new Vector2(0, -10)) { new PosterImage { Poster = poster } },
             button,
         };
         card.Rect.LocalScale = new Vector3(.8f);
@@ -47,21 +41,12 @@ static class SampleCard
     static UIObject BuildButton(string text, Anchors anchors, ButtonKind kind) =>
         new("Button", anchors, new Vector2(400, ButtonLook.Height), new Vector2(0, 56))
         {
-            new SampleGraphic((canvas, bounds) => ButtonLook.Paint(canvas, bounds, kind)),
+            new Painted((canvas, bounds) => ButtonLook.Paint(canvas, bounds, kind), Painted.CardShadow),
             new Button(),
             new UIObject("Text", Anchors.Fill, new Vector2(0, -ButtonLook.Lip), new Vector2(0, ButtonLook.Lip / 2))
             {
                 new Label { Text = text, Style = TextStyles.Button, Color = ButtonLook.Ink(kind) },
             },
-        };
-
-    static UIObject BuildBubble(string icon, Vector3 place) =>
-        new("Bubble", Anchors.BottomLeft, new Vector2(112, 112), pivot: new Vector2(.5f, -.25f))
-        {
-            new Canvas(),
-            new SampleGraphic((canvas, bounds) => BubbleLook.Paint(canvas, bounds)),
-            new SampleGraphic((canvas, bounds) => Icons.Paint(canvas, SKRect.Inflate(bounds, -14, -14), icon)),
-            new SampleBubble(place),
         };
 
     static void Show(UIObject card)
@@ -80,24 +65,5 @@ static class SampleCard
         return tweens.Sequence().SetTarget(card)
             .Append(Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, Motion.Appear))
             .Join(Tween.To(() => card.Rect.LocalScale.X, value => card.Rect.LocalScale = new Vector3(value), scale, Motion.Appear, ease));
-    }
-}
-
-/// <summary>Paints with one of the kit's looks.</summary>
-sealed class SampleGraphic(Action<SKCanvas, SKRect> paint) : Graphic
-{
-    public override float Overflow => 60;
-
-    public override void Paint(SKCanvas canvas, SKRect bounds) => paint(canvas, bounds);
-}
-
-/// <summary>Floats over a place of the city.</summary>
-sealed class SampleBubble(Vector3 place) : Component, ILateUpdated
-{
-    public void LateUpdate(float delta)
-    {
-        if (Engine.World.Camera is not { } camera || Object is not UIObject { Canvas: { } canvas } bubble)
-            return;
-        bubble.Rect.AnchoredPosition = camera.ToViewport(place) * Engine.Screen.Size / canvas.PixelsPerUnit;
     }
 }

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Orvanta.Kinetra.UI;
 using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>A studio and the town around it, to look at before there is a real one. <see cref="Build"/> is its scene.</summary>
-sealed class SampleLot
+/// <summary>A busy studio and the town around it, always the same: what the window can do is seen and measured here.</summary>
+public sealed class SampleLot
 {
     const int BlocksEast = 2, BlocksSouth = 3;
 
@@ -14,7 +15,15 @@ sealed class SampleLot
     readonly Random random = new(11);
     readonly SceneObject root = new("Lot");
 
-    public static void Build(Scene scene)
+    SampleLot() { }
+
+    public static void Open(GameEngine engine)
+    {
+        engine.Scenes.Register("SampleLot", Build);
+        engine.Scenes.Load("SampleLot");
+    }
+
+    static void Build(Scene scene)
     {
         var lot = new SampleLot();
         lot.AddBlocks();
@@ -23,7 +32,23 @@ sealed class SampleLot
         new SampleTraffic(lot.root, lot.models).AddAll();
         scene.Add(lot.root);
         scene.Add(new SceneObject("Camera") { new Camera(), new SampleCamera() });
-        scene.Add(SampleCard.Build(scene.Engine.Screen));
+        scene.Add(SampleCard.Build());
+        foreach (var (icon, row) in (ReadOnlySpan<(string, int)>)[("photo", -1), ("script", 1)])
+            scene.Add(BuildSign(icon, new Vector3(PlotOffset, 10.5f, row * BlockPitchZ)));
+    }
+
+    /// <summary>A picture that floats over a house.</summary>
+    static SceneObject BuildSign(string icon, Vector3 place)
+    {
+        var sign = new UIObject("Sign", Anchors.BottomLeft, new Vector2(112), pivot: new Vector2(.5f, -.25f))
+        {
+            new Canvas { SortingLayer = "World" },
+            new Painted((canvas, bounds) => BubbleLook.Paint(canvas, bounds), Painted.CardShadow),
+            new Icon(icon, 84),
+        };
+        var holder = new SceneObject("Sign") { new HangingSign(sign) };
+        holder.Transform.LocalPosition = place;
+        return holder;
     }
 
     void AddStudio()
