@@ -17,7 +17,7 @@ public sealed class KinetraPeopleViewsPoolService(
                 continue;
             if (Array.Find(settings.poolsSetup, setup => setup.peopleType == type) is not { } setup)
             {
-                log.Error("No setup provided for pool of people type " + type);
+                log.Info("No setup provided for pool of people type " + type);
                 continue;
             }
             var poolContainer = new SceneObject(type + "_Pool");
