@@ -6,6 +6,7 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules;
@@ -13,7 +14,7 @@ namespace Orvanta.Kinetra.Modules;
 /// <summary>For a studio that builds its lot but shoots no films: nobody is cast, nothing is produced and nothing earned.</summary>
 public sealed class NoFilms :
     IFilmsSystem, IFilmResourcesSystem, IFilmAnalysisSystem, IFilmEarningsSystem, IMovieWorkersSystem, IContactListService, IReputationService,
-    ICreateAFilmMenu, IFinishFilmPopupController, IReleasePopupController
+    IResourceTokenWidgetsService, ICreateAFilmMenu, IFinishFilmPopupController, IReleasePopupController
 {
     public IReadOnlyDictionary<int, FilmController> FilmsInProduction { get; } = new Dictionary<int, FilmController>();
 
@@ -39,6 +40,8 @@ public sealed class NoFilms :
     public float GetAmountProducedForTime(eFilmResourceType type, float seconds) => 0;
 
     public bool Contains(int workerId) => false;
+
+    public bool TrySpawn(KinetraZoneController destination, KinetraZoneController generator, eFilmResourceType resourceType) => false;
 
     bool ICreateAFilmMenu.IsVisible => false;
 

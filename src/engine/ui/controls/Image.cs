@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvanta.Engine;
 
-public enum ImageFill { Whole, FromLeft, FromBottom, Clockwise }
+public enum ImageFill { Whole, FromLeft, FromRight, FromBottom, Clockwise }
 
 /// <summary>Shows a sprite; without one, a plain area of its colour.</summary>
 public class Image : Graphic
@@ -70,6 +70,9 @@ public class Image : Graphic
         {
             case ImageFill.FromLeft:
                 canvas.ClipRect(SKRect.Create(bounds.Left, bounds.Top, bounds.Width * fillAmount, bounds.Height));
+                break;
+            case ImageFill.FromRight:
+                canvas.ClipRect(new SKRect(bounds.Right - bounds.Width * fillAmount, bounds.Top, bounds.Right, bounds.Bottom));
                 break;
             case ImageFill.FromBottom:
                 canvas.ClipRect(new SKRect(bounds.Left, bounds.Bottom - bounds.Height * fillAmount, bounds.Right, bounds.Bottom));

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.Modules.Films;
@@ -9,9 +11,22 @@ public sealed class FilmController(FilmModel model)
 
     public int ID => model.id;
 
+    public string Name => model.name;
+
+    public eGenreStat Genre => model.genre;
+
+    public eThematicType MainThematic => model.mainThematic;
+
     public bool IsRecording => model.state == eFilmState.RECORDING;
 
     public KinetraZoneController? Local => model.local;
+
+    public FilmResourcesSubController Resources { get; } = new();
+
+    public float ProductionProgress => Resources.ProductionProgress;
+
+    /// <summary>Seconds until everything is shot.</summary>
+    public int RemainingRecordingTime { get; set; }
 
     public bool HasAnyActiveMarketingCampaign { get; set; }
 
@@ -30,7 +45,13 @@ public sealed class FilmModel(int id)
 {
     public int id { get; } = id;
 
+    public string name { get; set; } = "";
+
     public eFilmState state { get; set; }
+
+    public eGenreStat genre { get; set; }
+
+    public eThematicType mainThematic { get; set; }
 
     /// <summary>The film set.</summary>
     public KinetraZoneController? local { get; set; }

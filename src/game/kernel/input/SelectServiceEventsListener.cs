@@ -22,6 +22,8 @@ public sealed class SelectServiceEventsListener(
             zoneEventsListener.OnZoneClicked(zone);
         if (sceneObject.Get<ILocalReadyWidget>() is { } sign)
             kinetraZonesEventsListener.OnLocalReadyTap(sign.FilmID);
+        if (sceneObject.Get<IFilmInProcessWidget>() is { } filmSign)
+            kinetraZonesEventsListener.OnFilmInProcessTap(filmSign.FilmID);
     }
 }
 

@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
 using static Orvanta.Kinetra.Modules.People.eKinetraPeopleType;
@@ -36,6 +37,7 @@ public static class StudioPeople
                select new KinetraVisualSettingsInstaller.ResourceEmployeeVisualsSetting(
                    resource, PeopleFigures.Folder, resource.ToString().ToLowerInvariant() + "_employee", LooksOfEach),
         ],
+        thematicSetsVisuals = SceneryTemplates.Visuals,
     };
 
     public static KinetraPeopleViewsPoolService.Settings Pools { get; } = new()

@@ -98,6 +98,9 @@ public sealed partial class UIZonesAdapter(
 
     public float GetEmployeeWageCost(KinetraZoneController zone) => employees.GetWageCost(GetHiredEmployees(zone), zone.EmployeeType);
 
+    /// <summary>Wages aren't counted by buildings.</summary>
+    public float GetTotalEmployeesWageCost(KinetraZoneController zone) => 0;
+
     public bool HasEmployeeSpotAvailable(KinetraZoneController zone) => GetHiredEmployees(zone) < GetEmployeesCapacity(zone);
 
     // What lies in a building

@@ -20,6 +20,9 @@ public sealed class ZoneUpgradesSubController(KinetraZoneController zone, IUpgra
 
     public bool TierIsAtMax => Progress == 1;
 
+    /// <summary>Nothing ever keeps a building from being improved inside.</summary>
+    public bool CanInteriorBeUpgraded() => true;
+
     public void Initialize()
     {
         CreateTier();

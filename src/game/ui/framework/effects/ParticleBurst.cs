@@ -16,7 +16,7 @@ public sealed class ParticleBurst : Graphic, IUpdated
     /// <summary>Each particle shows one of them; without any they are round dots.</summary>
     public Sprite[] sprites { get; init; } = [];
 
-    public SKColor[] colors { get; init; } = [SKColors.White];
+    public SKColor[] colors { get; set; } = [SKColors.White];
 
     public int amount { get; init; } = 12;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -6,16 +7,27 @@ namespace Orvanta.Kinetra.UI;
 /// Shows a part of the interface over its object in the city, always upright and legible. It is as large as the object is scaled,
 /// and nearer ones hang in front.
 /// </summary>
-public sealed class HangingSign(UIObject sign) : Component, ILateUpdated
+/// <param name="sign">What is shown.</param>
+/// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>
+public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Component, ILateUpdated
 {
     /// <summary>The size for which the interface is drawn.</summary>
     static readonly Vector2 reference = new(1080, 1600);
 
     readonly Canvas canvas = sign.Get<Canvas>()!;
 
+    BoxCollider? tapArea;
+
     public void LateUpdate(float delta) => Follow();
 
-    protected override void OnAwake() => Object.Scene!.Add(sign);
+    protected override void OnAwake()
+    {
+        Object.Scene!.Add(sign);
+        if (!canBeTapped)
+            return;
+        Object.Layer = SelectService.LAYER_MASK_NAME;
+        tapArea = Object.AddComponent<BoxCollider>();
+    }
 
     protected override void OnEnable()
     {
@@ -37,5 +49,17 @@ public sealed class HangingSign(UIObject sign) : Component, ILateUpdated
         canvas.Order = (int)pixel.Y;
         sign.Rect.AnchoredPosition = new Vector2(pixel.X, Engine.Screen.Height - pixel.Y) / canvas.PixelsPerUnit;
         sign.Rect.LocalScale = Transform.LocalScale;
+        if (tapArea is not null)
+            Cover(tapArea, camera);
+    }
+
+    /// <summary>The sign keeps its size on the screen, so that in the city it grows with the camera's distance.</summary>
+    void Cover(BoxCollider area, Camera camera)
+    {
+        var distance = Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Forward);
+        var pixel = 2 * distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) / Engine.Screen.Height;
+        var size = sign.Rect.Size * canvas.PixelsPerUnit * pixel;
+        area.Size = new Vector3(size.X, size.Y, size.X);
+        area.Center = new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0);
     }
 }

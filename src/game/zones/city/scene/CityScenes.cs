@@ -24,6 +24,7 @@ public sealed class CityScenes(GameEngine engine, ModelCatalogue models, CityWay
         scene.Injector = injector;
         scene.OnUnloaded = ways.Clear;
         new BuildingTemplates(models, plan).Register(engine.Templates);
+        new SceneryTemplates(models).Register(engine.Templates);
         var city = new SceneObject("City");
         new CityGround(plan, models, ways).AddAll(city);
         yield return .5f;

@@ -13,5 +13,8 @@ public sealed class KinetraZonePersistenceService
         premiumUpgrade = zone.Upgrades.GeneratePremiumUpgradePersistentData(),
     };
 
-    public void Load(KinetraZoneController zone, KinetraZonePersistentModel persistentModel) => zone.Load(persistentModel);
+    public void Load(KinetraZoneController zone, KinetraZonePersistentModel persistentModel) => LoadGenericData(zone, persistentModel);
+
+    /// <summary>What every building has, whatever its kind; so far no kind has more.</summary>
+    public void LoadGenericData(KinetraZoneController zone, KinetraZonePersistentModel persistentModel) => zone.Load(persistentModel);
 }

@@ -18,16 +18,15 @@ public sealed class ZonesSystemSaveService(
 {
     public void Load(IReadOnlyDictionary<string, KinetraZonePersistentModel> zonePersistentModels)
     {
-        paths.WithoutScans(() =>
-        {
-            foreach (var zone in zones.Find<KinetraZoneController>(_ => true))
-                if (zonePersistentModels.TryGetValue(zone.model.id, out var saved))
-                    persistence.Load(zone, saved);
-        });
+        foreach (var zone in zones.Find<KinetraZoneController>(_ => true))
+            if (zonePersistentModels.TryGetValue(zone.model.id, out var saved))
+                paths.WithoutScans(() => persistence.Load(zone, saved));
         incomes.RefreshAll();
     }
 
     public Dictionary<string, KinetraZonePersistentModel> Save() => zones
         .Find<KinetraZoneController>(zone => zone.IsBuilt || zone.IsBuilding)
-        .ToDictionary(zone => zone.model.id, persistence.Save);
+        .ToDictionary(zone => zone.model.id, SaveZone);
+
+    public KinetraZonePersistentModel SaveZone(KinetraZoneController zone) => persistence.Save(zone);
 }

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
@@ -8,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// <summary>Whom a building employs: one person, who stands in its place for employees.</summary>
 public sealed class ZoneEmployeeSubController(
     KinetraZoneController zone, IEmployeesSystem employeesSystem, ICurrencyService currencies, IZoneEmployeesEventsListener listener)
-    : KinetraZoneSubController(zone)
+    : KinetraZoneSubController(zone), IBonusLevelProvider
 {
     const int AnyVisual = -1;
 
@@ -19,6 +20,9 @@ public sealed class ZoneEmployeeSubController(
     public eKinetraPeopleType EmployeeType => zone.EmployeeType;
 
     public bool HasEmployees => employees.Count > 0;
+
+    /// <summary>Whoever works in the building raises its bonus.</summary>
+    public int GetCurrentLevel() => employees.Count;
 
     public void Dispose() => employees.Clear();
 

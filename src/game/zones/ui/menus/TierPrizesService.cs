@@ -24,8 +24,7 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
     {
         if (!adapter.CheckClaimRewards(zoneId, out var tierIndex, out var prizeIndex, out var prizes))
             return;
-        // The building may enter another tier before the server answers; the prize belongs to the one that has earned it.
-        var tier = ((KinetraZoneController)zones.Find(zoneId)!).Upgrades.Tier!.model;
+        var upgrades = ((KinetraZoneController)zones.Find(zoneId)!).Upgrades;
         var call = calls.Create<CallOfficeRoomClaimPrize>();
         (call.OfficeZoneId, call.OfficeTierNumber, call.PrizeIndex) = (zoneId, tierIndex, prizeIndex);
         LoadingPopup.Show(null, () => call.Call(OnGranted, OnRefused));
@@ -33,13 +32,13 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
         void OnGranted(CallBase reply) => LoadingPopup.Hide().OnComplete(() =>
         {
             Give(prizes.prizeResource[prizeIndex], prizes.prize[prizeIndex]);
-            tier.LastGivenPrize = prizeIndex;
+            upgrades.SetLastPrizeGiven(prizeIndex);
         });
 
         void OnRefused(CallBase reply) => LoadingPopup.Hide().OnComplete(() =>
         {
             if (reply.errorCode == CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE)
-                tier.LastGivenPrize = prizeIndex;
+                upgrades.SetLastPrizeGiven(prizeIndex);
         });
     }
 

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.UI;
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>The sign over a building in which something takes its time, such as research.</summary>
-public sealed partial class InProcessWidget : BaseWidget, IInProcessWidget
+public sealed partial class InProcessWidget : ComposedWidget, IInProcessWidget
 {
     const int AllUnits = -1;
     const float StripsAnimationSpeed = 24;
@@ -35,14 +35,6 @@ public sealed partial class InProcessWidget : BaseWidget, IInProcessWidget
     }
 
     public void Hide() { }
-
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
 
     protected override void TickInternal(float deltaTime)
     {

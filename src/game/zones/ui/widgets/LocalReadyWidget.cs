@@ -52,22 +52,14 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
         externalListener?.OnAnimationFinished();
     }
 
-    static SceneObject Build()
-    {
-        var sign = CreateSign();
-        sign.Layer = SelectService.LAYER_MASK_NAME;
-        return sign;
-    }
-
-    static SceneObject CreateSign() => new("LocalReadyWidget")
+    static SceneObject Build() => new("LocalReadyWidget")
     {
         new LocalReadyWidget(),
         new Animator(
             new AnimatorState(Shown) { Apply = (animator, time) => Scale(animator, 1 + .08f * MathF.Abs(MathF.Sin(time * 4))) },
             new AnimatorState(Hidden, HideLength) { Apply = (animator, time) => Scale(animator, 1 - time / HideLength) }),
         new AnimationFinishedInformer(Hidden),
-        new BoxCollider { Size = new Vector3(4) },
-        new HangingSign(new Sign(width: 136, height: 124) { new Icon("icon_local", size: 96) }),
+        new HangingSign(new Sign(width: 136, height: 124) { new Icon("icon_local", size: 96) }, canBeTapped: true),
     };
 
     static void Scale(Animator animator, float size) => animator.Transform.LocalScale = new Vector3(size);

@@ -38,7 +38,7 @@ public sealed class TierProgressRewardWidget : Component
     {
         (this.staticModel, this.index) = (staticModel, index);
         ((UIObject)Object).Rect.Anchors = Anchors.At(staticModel.progressPrizes[index], .5f);
-        rewardAmount.Text = staticModel.prize[index].ToDotSeparated("N0");
+        rewardAmount.Text = staticModel.prize[index].ToString(GameLanguage.Numbers);
         moneyIcon.IsActive = staticModel.prizeResource[index] == MONEY_RESOURCE_ID;
         gemsIcon.IsActive = staticModel.prizeResource[index] == GEMS_RESOURCE_ID;
     }

@@ -1,0 +1,79 @@
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>The sign over a film set whose film is being made: what is left to shoot, and how much has arrived of what it needs.</summary>
+public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidget
+{
+    const int LongestTime = 2;
+    const float StripsAnimationSpeed = 24;
+
+    readonly PooledRows<FilmInProcessResourceWidget> resourceWidgets = new(() => new FilmInProcessResourceWidget().Build());
+
+    PosterImage poster = null!;
+    Label titleLabel = null!;
+    Label remainingTimeLabel = null!;
+    ScrollingStrip strips = null!;
+    Image progressFillImage = null!;
+    FilmController film = null!;
+
+    public KinetraZoneController? Local { get; private set; }
+
+    public int FilmID { get; private set; }
+
+    [Inject]
+    IFilmsSystem FilmsSystem { get; set; } = null!;
+
+    [Inject]
+    ICameraService CameraService { get; set; } = null!;
+
+    public void Initialize() => resourceWidgets.Clear();
+
+    public void SetData(int filmID, KinetraZoneController local)
+    {
+        (FilmID, Local, film) = (filmID, local, FilmsSystem.FilmsInProduction[filmID]);
+        titleLabel.Text = film.Name;
+        poster.Poster = new Poster(film.MainThematic.ToString().ToLowerInvariant(), film.Genre.ToString().ToLowerInvariant(), title: "");
+        resourceWidgets.Renew(
+            film.Resources.FilmResources.Values.Where(resource => resource.Model.TotalGoalProductAmount >= 1),
+            (widget, resource) => widget.SetData(resource));
+        RefreshProgress();
+    }
+
+    public void Tick(float deltaTime)
+    {
+        remainingTimeLabel.Text = film.RemainingRecordingTime.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        strips.Scroll(StripsAnimationSpeed * deltaTime);
+    }
+
+    public void OnResourceConsumed(eFilmResourceType resourceType)
+    {
+        resourceWidgets.Shown.FirstOrDefault(widget => widget.Type == resourceType)?.OnResourceConsumed();
+        RefreshProgress();
+    }
+
+    public void Show()
+    {
+        Transform.Rotation = CameraService.Camera.Transform.Rotation;
+        Object.IsActive = true;
+    }
+
+    public void Hide() { }
+
+    void RefreshProgress() => progressFillImage.FillAmount = 1 - film.ProductionProgress;
+}
+
+/// <summary>Lends signs to film sets where a film is being made.</summary>
+public sealed class FilmInProcessWidgetsPool(Scene scene) : IFilmInProcessWidgetsPool
+{
+    readonly ScenePool<FilmInProcessWidget> widgets = new(scene, FilmInProcessWidget.Template, initialSize: 1);
+
+    public IFilmInProcessWidget Spawn() => widgets.Spawn();
+
+    public void Despawn(IFilmInProcessWidget widget) => widgets.Despawn(widget);
+}
