@@ -19,14 +19,19 @@ static class PlayerExtensions
         public Vector2 PixelOf(string name)
         {
             var target = engine.FindOnScreen(name);
-            var bounds = target.Rect.Bounds;
-            var middle = target.Rect.ToWorldPoint(new Vector3(bounds.MidX, -bounds.MidY, 0));
-            var pixel = new Vector2(middle.X, middle.Y) * target.Canvas!.PixelsPerUnit;
-            pixel.Y = engine.Screen.Height - pixel.Y;
+            var pixel = engine.PixelOf(target);
             for (SceneObject? at = engine.Interface.Pick(pixel); at != target; at = at.Parent)
                 if (at is null)
                     throw new InvalidOperationException($"A finger on {name} meets {engine.Interface.Pick(pixel)?.Name ?? "nothing"}.");
             return pixel;
+        }
+
+        /// <summary>The middle of an object, whatever lies over it.</summary>
+        public Vector2 PixelOf(UIObject target)
+        {
+            var bounds = target.Rect.Bounds;
+            var middle = target.Rect.ToWorldPoint(new Vector3(bounds.MidX, -bounds.MidY, 0));
+            return new Vector2(middle.X, engine.Screen.Height / target.Canvas!.PixelsPerUnit - middle.Y) * target.Canvas.PixelsPerUnit;
         }
 
         /// <summary>Saves what the window would show over a meadow as artifacts/pictures/NAME.png.</summary>

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -124,6 +125,20 @@ public sealed class ZoneEventsTests : IDisposable
         events.OnFilmInProcessTap(7);
         Assert.Equal(["ReleasePopupController.Show", "SoundService.PlaySound", "FinishFilmPopupController.ShowMenu"],
             studio.Heard.Select(told => told.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void What_a_workshop_makes_flies_to_the_set_of_its_film()
+    {
+        var (local, workshop) = (studio.Build("LOCAL", level: 1), studio.Build("PHOTO", level: 1));
+        var photography = new FilmResourceController(new FilmResourceModel(new FilmResourceStaticModel { id = "PHOTO" }) { AssignedFilmID = 7 });
+        var listener = studio.Get<IZoneFilmResourceEventsListener>();
+        listener.OnFilmResourceProduced(photography, workshop);
+        listener.OnFilmResourceProduced(null, workshop);
+        Assert.Empty(studio.Heard);
+        studio.FilmsInProduction[7] = new FilmController(new FilmModel(7) { local = local });
+        listener.OnFilmResourceProduced(photography, workshop);
+        Assert.Equal(["ResourceTokenWidgetsService.TrySpawn LOCAL_1 PHOTO_1 PHOTO"], studio.Heard);
     }
 
     [Fact]

@@ -58,6 +58,7 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
             Listen<IEconomyBalanceService>();
             Listen<IInProcessWidgetsPool>();
             Listen<IFilmResourcesSystem>();
+            Listen<IResourceTokenWidgetsService>();
             Listen<IContactListService>();
             Listen<IKinetraManagerMultipliersService>();
             Listen<IAssetProvider>();

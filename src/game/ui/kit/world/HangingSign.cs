@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// Shows a part of the interface over its object in the city, always upright and legible. It is as large as the object is scaled,
-/// and nearer ones hang in front.
+/// and nearer ones hang in front. A tap goes through it into the city.
 /// </summary>
 /// <param name="sign">What is shown.</param>
 /// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>
@@ -22,6 +22,7 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
 
     protected override void OnAwake()
     {
+        sign.Add(new CanvasGroup { BlocksPointer = false });
         Object.Scene!.Add(sign);
         if (!canBeTapped)
             return;

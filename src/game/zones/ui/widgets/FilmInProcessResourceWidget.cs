@@ -10,7 +10,8 @@ namespace Orvanta.Kinetra.Modules.Zones;
 public sealed class FilmInProcessResourceWidget : ComposedWidget
 {
     const string COLOR_PREFIX = "resource_sphere_";
-    const float Diameter = 56;
+    const float Diameter = 60;
+    const float Rim = 6;
 
     Image fillImage = null!;
     Image icon = null!;
@@ -28,9 +29,10 @@ public sealed class FilmInProcessResourceWidget : ComposedWidget
     public UIObject Build() => new UIObject("Resource")
     {
         this,
-        new Image { Color = Palette.Inset, Radius = Diameter / 2, IsPointerTarget = false },
-        new UIObject("Fill") { (fillImage = new Image { Fill = ImageFill.FromBottom, Radius = Diameter / 2, IsPointerTarget = false }) }.Filling(),
-        new Icon(size: Diameter - 12).As(out icon).On(Anchors.Center),
+        new Image { Color = Palette.Inset, Radius = Diameter / 2 },
+        new UIObject("Fill") { (fillImage = new Image { Fill = ImageFill.Clockwise, Radius = Diameter / 2 }) }.Filling(),
+        new UIObject("Middle") { new Image { Color = Palette.Paper, Radius = Diameter / 2 - Rim } }.Filling(Rim),
+        new Icon(size: Diameter - 4 * Rim).As(out icon).On(Anchors.Center),
         new UIObject("Sparks") { new Canvas(), (sparks = new ParticleBurst { size = 12, speed = 160, gravity = 200, lifetime = .5f }) },
     }.Wide(Diameter).High(Diameter);
 

@@ -27,8 +27,11 @@ partial class FilmInProcessWidget
                 new UIObject("Film")
                 {
                     (strips = new ScrollingStrip(StripWidth, StripHeight)).Filling(),
-                    new UIObject("Unexposed") { new Image { Color = Palette.Ink.Fade(.7f), Fill = ImageFill.FromRight, Radius = 8 } }
-                        .Filling().As(out progressFillImage),
+                    new UIObject("Unexposed")
+                    {
+                        new Canvas(),
+                        new Image { Color = Palette.Ink.Fade(.75f), Fill = ImageFill.FromRight, Radius = 8 },
+                    }.Filling().As(out progressFillImage),
                 }.High(StripHeight),
                 new Row(gap: 14) { resourceWidgets },
             }.Grow(),
