@@ -5,7 +5,8 @@ using Orvanta.Kinetra.Modules.VideoProfits;
 namespace Orvanta.Kinetra.Modules;
 
 /// <summary>For a studio that lives on its buildings alone: no research, no managers and no advertising add to what it earns.</summary>
-public sealed class NoBoosts : IInvestigationsService, IKinetraManagerMultipliersService, IVideoProfitsService
+public sealed class NoBoosts :
+    IInvestigationsService, IManagerService, IKinetraManagerService, IKinetraManagerMultipliersService, IVideoProfitsService
 {
     public bool IsAnyInvestigationInProcess => false;
 
@@ -20,6 +21,10 @@ public sealed class NoBoosts : IInvestigationsService, IKinetraManagerMultiplier
     public void InvalidateNumberOfInvestigators() { }
 
     public void InvalidateInvestigationBuildingLevel() { }
+
+    public void InitializeScene(SceneObject managersView) { }
+
+    public void CheckRemovedManagers() { }
 
     public float GetTotalActorPerformanceBonus() => 0;
 

@@ -21,5 +21,7 @@ public sealed class NoGuidance : ITutorialsService, ITutorialHelper, ITutorialPr
 
     public void SendEvent(string eventName) { }
 
+    public void InitializeQuests() { }
+
     public void RefreshActiveQuestGroup() { }
 }

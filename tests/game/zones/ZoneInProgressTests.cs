@@ -25,9 +25,9 @@ public sealed class ZoneInProgressTests : IDisposable, IInProcessWidgetsPool
         var anchor = new SceneObject { Transform = { Position = new(0, 5, 0) } };
         var zone = studio.Build("RESEARCH", level: 1, view: new TestZoneView { InProcessWidgetParent = anchor });
         var progress = new ZoneInProgressSubController(zone, this);
-        var research = Ear.Of<IInProgressService>([]);
+        var research = new Research { RemainingTime = 60 };
         progress.ShowInProcessWidget(research);
-        progress.ShowInProcessWidget(Ear.Of<IInProgressService>([]));
+        progress.ShowInProcessWidget(new Research());
         progress.Tick(.5f);
         Assert.Equal((1, research, new Vector3(0, 5, 0), .5f), (lent, sign.Shown, sign.Transform.Position, sign.Time));
 
@@ -35,6 +35,20 @@ public sealed class ZoneInProgressTests : IDisposable, IInProcessWidgetsPool
         progress.HideInProcessWidget();
         progress.Tick(.5f);
         Assert.Equal((0, .5f), (lent, sign.Time));
+
+        progress.ShowInProcessWidget(research);
+        research.RemainingTime = 0;
+        progress.Tick(.5f);
+        Assert.Equal(0, lent);
+    }
+
+    sealed class Research : IInProgressService
+    {
+        public string IconName => "icon_research";
+
+        public int RemainingTime { get; set; }
+
+        public float Progress => .5f;
     }
 
     sealed class Sign : IInProcessWidget

@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
@@ -61,6 +62,12 @@ public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZone
         statistics.ReplaceIfHigher("FILM_HYPE_GENERATED_AMOUNT", film.TotalHype);
     }
 
+    public void SetFilmEarningsStatistics(FilmEarningsData earnings)
+    {
+        SetFilmEarningsInstantStatistics(earnings.instantEarnings);
+        SetFilmEarningsLongTermStatistics(earnings.longTermEarnings);
+    }
+
     public void SetFilmEarningsInstantStatistics(int earnings) => statistics.ReplaceIfHigher("FILM_EARNINGS_INSTANT_AMOUNT", earnings);
 
     public void SetFilmEarningsLongTermStatistics(int earnings) => statistics.ReplaceIfHigher("FILM_EARNINGS_LONG_TERM_AMOUNT", earnings);
@@ -76,7 +83,8 @@ public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZone
         statistics.SetInt(investigation.Id + "_INVESTIGATION_RESEARCHED", 1);
     }
 
-    public void SetMarketingCampaignStatistics() => CountOne("MARKETING_CAMPAINGS_AMOUNT");
+    /// <param name="hype">However much came of it, a campaign counts as one.</param>
+    public void SetMarketingCampaignStatistics(int hype) => CountOne("MARKETING_CAMPAINGS_AMOUNT");
 
     void CountOne(string id) => statistics.AddInt(id, 1);
 

@@ -1,5 +1,8 @@
 using Orvanta.Cities;
 using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
@@ -9,16 +12,24 @@ namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>Opens the studio once its city stands. Nothing may be saved before everything has been given back.</summary>
 public sealed class CityListener(
-    IZonesSystem zones, IEconomyBalanceService economyBalance, IKinetraSaveService saveService, IKinetraMainMenu mainMenu)
+    IZonesSystem zones, IManagerService managers, IKinetraManagerService kinetraManagers, IKinetraQuestSystem quests,
+    IEconomyBalanceService economyBalance, IInvestigationsService investigations, IKinetraSaveService saveService, IKinetraMainMenu mainMenu)
     : ICityEventListener
 {
+    const string ResearchZoneId = "F01_RESEARCH";
+
     public void OnCitySceneLoaded(CityController city)
     {
+        managers.InitializeScene(((CityView)city.View!).ManagersView);
+        quests.InitializeQuests();
         economyBalance.AddExternalIncome("BaseIncome", ((KinetraCityStaticModel)city.Model.staticModel).baseLongTermEarnings);
         foreach (var zone in zones.Find<KinetraZoneController>(zone => zone.IsBuilt))
             zone.Employees.HireInitialEmployees();
+        ShowResearchInProgress();
         saveService.EnableSave();
+        mainMenu.RefreshRecordingWidget();
         mainMenu.RefreshResearchButtonAvailability();
+        kinetraManagers.CheckRemovedManagers();
     }
 
     public void BeforeCitySceneLoaded(CityController city) { }
@@ -28,4 +39,10 @@ public sealed class CityListener(
     public void OnCitySceneUnloaded(CityController city) { }
 
     public void OnCitySceneTick(float deltaTime) { }
+
+    void ShowResearchInProgress()
+    {
+        if (investigations.CurrentInvestigation is IInProgressService research)
+            zones.FindFirst<KinetraZoneController>(zone => zone.ID == ResearchZoneId)?.InProgress.ShowInProcessWidget(research);
+    }
 }

@@ -64,6 +64,8 @@ sealed class TestDepartments : Module,
 
     void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) { }
 
+    void IKinetraQuestSystem.InitializeQuests() { }
+
     void IKinetraQuestSystem.RefreshActiveQuestGroup() { }
 
     protected override void Load(ContainerBuilder builder)

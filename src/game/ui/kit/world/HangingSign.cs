@@ -15,6 +15,7 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
     static readonly Vector2 reference = new(1080, 1600);
 
     readonly Canvas canvas = sign.Get<Canvas>()!;
+    readonly CanvasGroup group = new() { BlocksPointer = false };
 
     BoxCollider? tapArea;
 
@@ -22,7 +23,7 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
 
     protected override void OnAwake()
     {
-        sign.Add(new CanvasGroup { BlocksPointer = false });
+        sign.Add(group);
         Object.Scene!.Add(sign);
         if (!canBeTapped)
             return;

@@ -77,9 +77,15 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
     static SceneObject CreatePlace(PlacePlan place)
     {
         var motions = place.does ?? [];
-        KinetraSlotView view = place.type == eSlotType.EMPLOYEE
-            ? new EmployeeSlotView { stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", "talk"])] }
-            : new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions };
+        var view = place.type switch
+        {
+            eSlotType.EMPLOYEE => new EmployeeSlotView
+            {
+                stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", "talk"])],
+            },
+            eSlotType.ACTOR => new ActorSlotView { playRandomAnimation = true, animationNames = motions },
+            _ => new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions },
+        };
         var made = new SceneObject(place.type.ToString()) { view };
         made.Put(place);
         return made;

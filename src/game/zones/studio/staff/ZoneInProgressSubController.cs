@@ -4,6 +4,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 public sealed class ZoneInProgressSubController(KinetraZoneController zone, IInProcessWidgetsPool widgets) : KinetraZoneSubController(zone)
 {
     IInProcessWidget? shown;
+    IInProgressService? process;
 
     /// <summary>A sign that hangs already goes on to show what it was made for.</summary>
     public void ShowInProcessWidget(IInProgressService inProgressService)
@@ -11,7 +12,7 @@ public sealed class ZoneInProgressSubController(KinetraZoneController zone, IInP
         if (shown is null)
         {
             shown = widgets.Spawn();
-            shown.SetData(inProgressService);
+            shown.SetData(process = inProgressService);
         }
         if (zone.View?.InProcessWidgetParent is { } anchor)
         {
@@ -25,12 +26,18 @@ public sealed class ZoneInProgressSubController(KinetraZoneController zone, IInP
     {
         if (shown is not { } widget)
             return;
-        shown = null;
+        (shown, process) = (null, null);
         widget.Hide();
         widgets.Despawn(widget);
     }
 
-    public void Tick(float deltaTime) => shown?.Tick(deltaTime);
+    /// <summary>Whatever is finished needs no sign.</summary>
+    public void Tick(float deltaTime)
+    {
+        if (process is { RemainingTime: <= 0 })
+            HideInProcessWidget();
+        shown?.Tick(deltaTime);
+    }
 
     public void Dispose() => HideInProcessWidget();
 }

@@ -1,0 +1,16 @@
+namespace Orvanta.Kinetra.Modules.Managers;
+
+/// <summary>The managers whom the studio has hired for good.</summary>
+public interface IManagerService
+{
+    /// <summary>Shows in the city who works for the studio.</summary>
+    /// <param name="managersView">Below it stand the figures of all managers.</param>
+    void InitializeScene(SceneObject managersView);
+}
+
+/// <summary>The studio's managers as the shop sells them.</summary>
+public interface IKinetraManagerService
+{
+    /// <summary>Makes good for managers that are no longer sold alone.</summary>
+    void CheckRemovedManagers();
+}
