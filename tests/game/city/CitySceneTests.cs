@@ -2,6 +2,7 @@ using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 using static Orvanta.Kinetra.Modules.Zones.eSlotType;
@@ -44,6 +45,20 @@ public sealed class CitySceneTests
                 view.RefreshSlots();
                 Assert.Contains(view.Slots, slot => slot.Type == (int)BUILD_ZONE);
             }
+        }
+    }
+
+    [Fact]
+    public void Every_theme_has_scenery_for_the_film_sets()
+    {
+        using var studio = new OpenedStudio();
+        var set = ((KinetraZoneView)studio.Zone("F01_LOCAL_1").View!).Object.Find("Scenery")!;
+        var sceneries = studio.Game.Get<IThematicSetsPrefabsService>();
+        Assert.NotNull(sceneries.CreatePrefabLoader(eThematicType.UNKNOWN, set).Load("00_building"));
+        foreach (var thematic in Enum.GetValues<eThematicType>().Except([eThematicType.UNKNOWN]))
+        {
+            using var scenery = sceneries.CreatePrefabLoader(thematic, set);
+            Assert.All(["01", "02", "03"], level => Assert.Contains("_lvl_" + level, scenery.Load(level)?.Name));
         }
     }
 
