@@ -12,9 +12,14 @@ namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>Opens the studio once its city stands. Nothing may be saved before everything has been given back.</summary>
 public sealed class CityListener(
-    IZonesSystem zones, IManagerService managers, IKinetraManagerService kinetraManagers, IKinetraQuestSystem quests,
-    IEconomyBalanceService economyBalance, IInvestigationsService investigations, IKinetraSaveService saveService, IKinetraMainMenu mainMenu)
-    : ICityEventListener
+    IManagerService managers,
+    IKinetraQuestSystem quests,
+    IEconomyBalanceService economyBalance,
+    IZonesSystem zones,
+    IInvestigationsService investigations,
+    IKinetraSaveService saveService,
+    IKinetraMainMenu mainMenu,
+    IKinetraManagerService kinetraManagers) : ICityEventListener
 {
     const string ResearchZoneId = "F01_RESEARCH";
 

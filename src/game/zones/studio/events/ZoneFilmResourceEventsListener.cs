@@ -10,7 +10,8 @@ public interface IZoneFilmResourceEventsListener
 }
 
 /// <summary>Sends what a workshop has made to the set of its film, for the player to see.</summary>
-public sealed class ZoneFilmResourceEventsListener(IFilmsSystem films, IResourceTokenWidgetsService tokens) : IZoneFilmResourceEventsListener
+public sealed class ZoneFilmResourceEventsListener(IFilmsSystem films, IResourceTokenWidgetsService tokens)
+    : IZoneFilmResourceEventsListener
 {
     public void OnFilmResourceProduced(FilmResourceController? currentResource, KinetraZoneController generator)
     {
