@@ -10,7 +10,7 @@ public sealed class EngineLog
 {
     public event Action<LogEntry>? Written;
 
-    /// <summary>Off, nothing below an error is written.</summary>
+    /// <summary>Off, nothing is written.</summary>
     public bool IsEnabled { get; set; } = true;
 
     public void Info(string message) => Write(LogLevel.Info, message);
@@ -23,7 +23,7 @@ public sealed class EngineLog
 
     void Write(LogLevel level, string message)
     {
-        if (IsEnabled || level == LogLevel.Error)
+        if (IsEnabled)
             Written?.Invoke(new LogEntry(level, message));
     }
 }

@@ -6,7 +6,7 @@ public abstract class Wait
     /// <summary>The end of this frame, when everything has moved and layouts are done.</summary>
     public static Wait EndOfFrame { get; } = new EndOfFrameWait();
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Seconds of game time. Once they are over, the same wait can be yielded again.</summary>
     public static Wait Seconds(double seconds) => new TimeWait(seconds);
 
     public static Wait Until(Func<bool> isTrue) => new ConditionWait(isTrue);
@@ -26,7 +26,10 @@ public abstract class Wait
         {
             if (double.IsNaN(end))
                 end = time.Now + seconds;
-            return time.Now >= end;
+            if (time.Now < end)
+                return false;
+            end = double.NaN;
+            return true;
         }
     }
 

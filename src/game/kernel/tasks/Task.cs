@@ -26,10 +26,10 @@ public class Task : Component
     public bool IsCompleted { get; private set; }
 
     /// <summary>0, or 1 once the task is completed.</summary>
-    public float Progress { get; private set; }
+    public float Progress { get; set; }
 
     /// <summary>How much the task counts in the progress of its procedure.</summary>
-    public float MaxProgress { get; init; } = 1;
+    public float MaxProgress { get; set; } = 1;
 
     [Inject]
     protected TaskManagerSettings Settings { get; private set; } = new();
@@ -97,9 +97,10 @@ public class Task : Component
     {
         if (!HaveDependenciesCompleted())
         {
+            var interval = Wait.Seconds(Settings.checkCompletedTaskInterval);
             Log($"Task {this} can't start because some dependencies have not completed.");
             do
-                yield return Wait.Seconds(Settings.checkCompletedTaskInterval);
+                yield return interval;
             while (!HaveDependenciesCompleted());
         }
         Log($"Dependencies for task {this} have completed and now can start.");

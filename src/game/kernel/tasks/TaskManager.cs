@@ -63,8 +63,9 @@ public class TaskManager : Component, ITaskManager
 
     IEnumerator WatchBootTasks()
     {
+        var interval = Wait.Seconds(Settings.checkCompletedTaskInterval);
         do
-            yield return Wait.Seconds(Settings.checkCompletedTaskInterval);
+            yield return interval;
         while (tasks.Any(task => task is { isBoot: true, IsCompleted: false }));
 
         bootCompleted = true;
