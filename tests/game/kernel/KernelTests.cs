@@ -45,15 +45,9 @@ public sealed class KernelTests : IDisposable
         protected override void DoStart() => test.heard.Add(name);
     }
 
-    sealed class Screen : ILoadingScreen
+    sealed class Curtain : LoadingScreen
     {
-        public bool IsVisible { get; private set; }
-
-        public float Progress { get; set; }
-
-        public void Show() => IsVisible = true;
-
-        public void Hide() => IsVisible = false;
+        public Curtain() => progressBar = new Slider();
     }
 
     IEnumerable<float> Build(Scene scene)
@@ -139,15 +133,16 @@ public sealed class KernelTests : IDisposable
     public void A_loading_screen_covers_the_change_and_follows_it()
     {
         StartUp();
-        var screen = new Screen();
-        kernel.EnterScene(Studio, screen);
-        studio.Step(5);
+        var curtain = new Curtain();
+        studio.Scene.Add(new SceneObject("Curtain") { new CanvasGroup(), curtain });
+        curtain.Initialize();
+        curtain.HideInstantly();
+        kernel.EnterScene(Studio, curtain);
         Assert.Equal("enter Start", heard[^1]);
 
-        kernel.MarksLoadingScreenAsShown();
         studio.Step(20);
-        Assert.Equal(1, screen.Progress);
-        Assert.True(screen.IsVisible);
+        Assert.Equal(1, curtain.Progress);
+        Assert.True(curtain.IsVisible);
         Assert.Equal("enter Studio", heard[^1]);
     }
 

@@ -17,6 +17,13 @@ public sealed class Kernel : Component, IInitializable
     [Inject]
     public KernelSettings settings { get; private set; } = null!;
 
+    /// <summary>The player's account, and all design data, for whoever knows the kernel only.</summary>
+    [Inject]
+    public UserModel? player { get; private set; }
+
+    [Inject]
+    public IGameStaticModel? gameData { get; private set; }
+
     /// <summary>The scene that the game is in, or is changing to.</summary>
     public SceneModel? currentScene { get; private set; }
 
@@ -53,7 +60,7 @@ public sealed class Kernel : Component, IInitializable
         CurrentController?.StopTasks();
     }
 
-    public void EnterScene(int sceneId, ILoadingScreen? loadingScreen = null)
+    public void EnterScene(int sceneId, LoadingScreen? loadingScreen = null)
     {
         if (settings.GetSceneById(sceneId) is { } scene)
             EnterScene(scene, loadingScreen);
@@ -61,7 +68,7 @@ public sealed class Kernel : Component, IInitializable
             Engine.Log.Error($"The scene doesn't exist, id: {sceneId}");
     }
 
-    public void EnterScene(SceneModel newScene, ILoadingScreen? loadingScreen = null)
+    public void EnterScene(SceneModel newScene, LoadingScreen? loadingScreen = null)
     {
         if (newScene is { sceneControllerName: "", isAdditive: true })
         {
@@ -98,16 +105,21 @@ public sealed class Kernel : Component, IInitializable
         while (tasks is { bootCompleted: false })
             yield return null;
 
-        if (CurrentController is { } controller)
-            controller.Enter();
-        else
-            Engine.Log.Warning($"Unable to enter current scene from kernel: {currentScene?.sceneName ?? "it"} has no controller.");
+        try
+        {
+            (CurrentController ?? throw new InvalidOperationException($"The scene {currentScene?.sceneName} has no controller.")).Enter();
+        }
+        catch (Exception error)
+        {
+            Engine.Log.Warning("Unable to enter current scene from kernel: " + error);
+        }
     }
 
-    IEnumerator ChangeMainScene(SceneModel newScene, ILoadingScreen? loadingScreen)
+    IEnumerator ChangeMainScene(SceneModel newScene, LoadingScreen? loadingScreen)
     {
         changingMainScene = enterMainSceneLocked = true;
         previousScene = currentScene;
+        previousScene?.loadProgress = 0;
         currentScene = newScene;
         if (loadingScreen is { IsVisible: false })
         {

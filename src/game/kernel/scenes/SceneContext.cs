@@ -12,22 +12,26 @@ public sealed class SceneContext : Component, IUpdated
     readonly ILifetimeScope parent;
     ITickable[] tickables = [];
 
-    SceneContext(ILifetimeScope parent, ILifetimeScope container) => (this.parent, Container) = (parent, container);
+    SceneContext(Scene scene, ILifetimeScope parent, IModule[] installers)
+    {
+        this.parent = parent;
+        Container = parent.BeginLifetimeScope(scene.Name, builder =>
+        {
+            builder.RegisterInstance(scene);
+            builder.RegisterModule(new DIContainerInstaller(this));
+            foreach (var installer in installers)
+                builder.RegisterModule(installer);
+        });
+    }
 
     public ILifetimeScope Container { get; }
 
     /// <summary>Gives a scene its services; from here on, whatever is added to it is served.</summary>
     public static SceneContext Open(Scene scene, ILifetimeScope parent, params IModule[] installers)
     {
-        var container = parent.BeginLifetimeScope(scene.Name, builder =>
-        {
-            builder.RegisterInstance(scene);
-            foreach (var installer in installers)
-                builder.RegisterModule(installer);
-        });
-        var context = new SceneContext(parent, container);
-        scene.Injector = container.Resolve<IInjector>();
-        scene.OnUnloaded = container.Dispose;
+        var context = new SceneContext(scene, parent, installers);
+        scene.Injector = context.Container.Resolve<IInjector>();
+        scene.OnUnloaded = context.Container.Dispose;
         scene.Add(new SceneObject("Context") { context });
         return context;
     }

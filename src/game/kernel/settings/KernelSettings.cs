@@ -8,6 +8,8 @@ public sealed class KernelSettings
     /// <summary>The scene in which the program starts, and to which a restart returns.</summary>
     public int initialSceneId { get; init; }
 
+    public string defaultLoadingScreenName { get; init; } = "";
+
     /// <summary>Seconds away after which the game starts anew.</summary>
     public float maxMinimizedDuration { get; init; } = 60;
 
@@ -19,6 +21,9 @@ public sealed class KernelSettings
 
     /// <summary>The language of development builds, whatever the computer speaks.</summary>
     public LANGUAGE_CODE forcedLanguage { get; init; }
+
+    /// <summary>The kernel never waits to be told.</summary>
+    public static bool autoStartTasks => true;
 
     public SceneModel? GetSceneByName(string? name) => Array.Find(scenes, scene => scene.sceneName == name);
 

@@ -6,8 +6,12 @@ namespace Orvanta.Core;
 public sealed class DIKernelInstaller(
     KernelSettings settings, GameSettings gameSettings, Kernel kernel, RestartManager restartManager) : Module
 {
+    /// <summary>The key under which every scene finds the services of the program itself.</summary>
+    public const string MainContainer = "MainContainer";
+
     protected override void Load(ContainerBuilder builder)
     {
+        builder.Register(context => context.Resolve<ILifetimeScope>()).Keyed<ILifetimeScope>(MainContainer).SingleInstance().ExternallyOwned();
         builder.RegisterInstance(settings);
         builder.BindInstance(kernel);
         builder.RegisterInstance(restartManager);

@@ -1,7 +1,7 @@
 namespace Orvanta.Core;
 
 /// <summary>Covers the window while one scene makes way for another, and tells how far that is.</summary>
-public abstract class LoadingScreen : Menu, ILoadingScreen
+public abstract class LoadingScreen : Menu
 {
     protected Slider progressBar = null!;
 
@@ -15,9 +15,7 @@ public abstract class LoadingScreen : Menu, ILoadingScreen
     [Inject]
     protected Kernel Kernel { get; private set; } = null!;
 
-    void ILoadingScreen.Show() => Show();
-
-    void ILoadingScreen.Hide() => Hide();
+    public void AddProgress(float progressDelta) => Progress += progressDelta;
 
     protected override void InitializeInternal() { }
 
