@@ -32,7 +32,7 @@ public sealed class MaterialChangerTests : IDisposable
     public void Whoever_walks_into_a_building_looks_as_indoors_until_the_last_room_is_left()
     {
         var changer = new InteriorMaterialChanger { insideMaterial = ghost };
-        var visitor = new SceneObject("Visitor") { changer, new SceneObject { wall } };
+        var visitor = new SceneObject("Visitor") { new TriggerVisitor(), changer, new SceneObject { wall } };
         stage.Scene.Add(visitor);
         AddRoom(10);
         AddRoom(12);
@@ -44,11 +44,15 @@ public sealed class MaterialChangerTests : IDisposable
             stage.Step();
             Assert.Equal(isInside, wall.Material == ghost);
         }
+
+        visitor.Transform.Position = new(14, 0, 0);
+        changer.ForceOverlap();
+        Assert.Same(ghost, wall.Material);
     }
 
     void AddRoom(float x)
     {
-        var room = new SceneObject("Room") { new InteriorArea(), new BoxCollider { Size = new(3) } };
+        var room = new SceneObject("Room") { new InteriorArea(), new BoxCollider { Size = new(3), IsTrigger = true } };
         room.Transform.Position = new(x, 0, 0);
         stage.Scene.Add(room);
     }
