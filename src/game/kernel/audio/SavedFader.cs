@@ -21,9 +21,12 @@ public abstract class SavedFader(string volumeAttribute, AudioMixerGroup mixer, 
         set
         {
             field = IsMuted ? 0 : value;
-            mixer.Mixer.SetFloat(volumeAttribute, AttenuationOf(field));
+            Move(field);
         }
     }
+
+    /// <summary>Moves the fader alone: neither the mute nor the kept volume has a say.</summary>
+    protected void Move(float volume) => mixer.Mixer.SetFloat(volumeAttribute, AttenuationOf(volume));
 
     /// <summary>The fader's curve, in decibels: it falls faster than a true one, so that half volume is clearly quieter.</summary>
     static float AttenuationOf(float volume) => 20 * MathF.Log(0.001f + 0.999f * Math.Clamp(volume, 0, 1));

@@ -14,6 +14,8 @@ public sealed class SoundService : SavedFader, ISoundService
         Volume = SavedVolume;
     }
 
+    public void SetSoundsVolume(float volume) => Move(volume);
+
     public void PlaySound(string soundName)
     {
         if (settings.clips.FirstOrDefault(clip => clip.Name == soundName) is { } found)

@@ -7,14 +7,26 @@ namespace Orvanta.Core;
 /// A list for data fetched from the server. It knows of each element whether all of it is there, and how long it stays good.
 /// </summary>
 /// <param name="expirationDuration">Seconds for which an element stays good.</param>
-public sealed class ExpirablePartialUniqueList<T>(ITimeProvider timeProvider, int expirationDuration) : IReadOnlyList<T> where T : notnull
+public sealed class ExpirablePartialUniqueList<T>(ITimeProvider timeProvider, int expirationDuration)
+    : IList<T>, IExpirableCollection<T>, IPartialDataCollection<T> where T : notnull
 {
     readonly List<T> list = [];
     readonly Dictionary<T, InfoNode> info = [];
 
     public int Count => list.Count;
 
-    public T this[int index] => list[index];
+    public bool IsReadOnly => false;
+
+    /// <summary>What is put in the place of another counts as new.</summary>
+    public T this[int index]
+    {
+        get => list[index];
+        set
+        {
+            Insert(index, value);
+            RemoveAt(index + 1);
+        }
+    }
 
     /// <summary>A new element counts as fetched now, and in part.</summary>
     public void Add(T item) => Insert(Count, item);
@@ -41,7 +53,8 @@ public sealed class ExpirablePartialUniqueList<T>(ITimeProvider timeProvider, in
 
     public int IndexOf(T item) => list.IndexOf(item);
 
-    /// <summary>Seconds for which the element stays good; below zero when it no longer is.</summary>
+    public void CopyTo(T[] array, int arrayIndex) => list.CopyTo(array, arrayIndex);
+
     public int CalculateTimeToExpire(T element) => expirationDuration + InfoOf(element).LastUpdateTime - timeProvider.Time;
 
     public bool IsExpired(T element) => CalculateTimeToExpire(element) < 1;

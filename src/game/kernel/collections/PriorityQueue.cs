@@ -2,7 +2,7 @@ namespace Orvanta.Core;
 
 /// <summary>Hands out its elements in their order, the first one first. Equal ones come in any order.</summary>
 /// <param name="compareFunction">Below zero when the first of the two comes out before the second.</param>
-public sealed class PriorityQueue<T>(Func<T, T, int> compareFunction, int size)
+public sealed class PriorityQueue<T>(Func<T, T, int> compareFunction, int size) : IDisposable
 {
     /// <summary>A heap that begins at 1, so that the children of a place are at twice the place and one further.</summary>
     T?[] queue = new T?[Math.Max(1, size)];
@@ -64,6 +64,9 @@ public sealed class PriorityQueue<T>(Func<T, T, int> compareFunction, int size)
         Array.Clear(queue);
         length = 0;
     }
+
+    /// <summary>The queue can't be used any more.</summary>
+    public void Dispose() => (queue, length) = ([], 0);
 
     void SinkFromTop(T value)
     {

@@ -15,7 +15,4 @@ public static class StringExtensions
 
     /// <summary>The member of exactly that name or number; 0 when there is none.</summary>
     public static T ToEnumType<T>(this string? text) where T : struct, Enum => Enum.TryParse<T>(text, out var value) ? value : default;
-
-    /// <summary>All elements in one line.</summary>
-    public static string ToReadableString<T>(this IEnumerable<T>? sequence, string separator) => string.Join(separator, sequence ?? []);
 }

@@ -49,9 +49,22 @@ public static class Debug
     [Conditional(Chatter)]
     public static void LogException(Exception exception, object? sender = null) => EngineLog.Exception(exception);
 
+    [Conditional(Chatter)]
+    public static void Assert(object? message, object? sender = null) { }
+
+    [Conditional(Chatter)]
+    public static void AssertFormat(string message, object? sender = null) { }
+
+    [Conditional(Chatter)]
+    public static void Break() { }
+
+    [Conditional(Chatter)]
+    public static void DrawRay(Vector3 a, Vector3 b, Vector4 color = default, float distance = 0) { }
+
     public static void DrawLine(Vector3 a, Vector3 b) => DrawLine(a, b, Vector4.One);
 
-    public static void DrawLine(Vector3 a, Vector3 b, Vector4 color) => LineDrawn?.Invoke(a, b, color);
+    /// <param name="distance">Changes nothing.</param>
+    public static void DrawLine(Vector3 a, Vector3 b, Vector4 color, float distance = 0) => LineDrawn?.Invoke(a, b, color);
 
     /// <summary>Cuts a text into pieces of at most <paramref name="length"/> characters.</summary>
     public static string[] Chop(string value, int length) => [.. value.Chunk(length).Select(piece => new string(piece))];

@@ -18,6 +18,10 @@ public static class MathExtra
         return _direction.Y < 0 ? -angle : angle;
     }
 
+    /// <summary>Where a point of one camera's picture is in the world of another: at that one's lens.</summary>
+    public static Vector3 _CameraPos2Camera(Camera cameraFrom, Vector3 pos, Camera cameraTo) =>
+        cameraTo.RayThrough(cameraFrom.ToScreen(pos)).Origin;
+
     /// <summary>The way of a jump from one point to another; its top is at half time.</summary>
     public static Vector3 Parabola(Vector3 _start, Vector3 _end, float _height, float _time) =>
         SemiParabola(_start, _end, 4 * _height, _time);

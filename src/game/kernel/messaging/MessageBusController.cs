@@ -19,6 +19,8 @@ public sealed class MessageBusController(MessageBus localBus) : IMessageBusGloba
         localBus.Notify(data);
     }
 
+    internal void ClearLocalBus() => localBus.Dispose();
+
     public void Dispose()
     {
         globalBus.Dispose();

@@ -12,7 +12,15 @@ public interface IObjectRelated
     SceneObject Object { get; }
 }
 
-/// <summary>Shows one model at a time, between an update and a clean-up.</summary>
+/// <summary>Shows one model of a kind at a time, between an update and a clean-up.</summary>
+public interface IUpdatableView<in T>
+{
+    void UpdateView(T? model);
+
+    void Clean();
+}
+
+/// <summary>The same for whoever doesn't know the kind.</summary>
 public interface IUpdatableView : IObjectRelated, IModelRelated
 {
     void UpdateView(IModel? model);

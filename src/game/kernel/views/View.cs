@@ -1,7 +1,7 @@
 namespace Orvanta.Core;
 
 /// <summary>Base of everything that shows a model: a row, a card, an avatar.</summary>
-public abstract class View<T> : Component, IUpdatableView where T : class, IModel
+public abstract class View<T> : Component, IUpdatableView, IUpdatableView<T> where T : class, IModel
 {
     public event Action<View<T>>? ViewDestroyed;
 
