@@ -82,6 +82,7 @@ public sealed class TestServices(FakeAnalytics analytics, FakeAssertions asserti
         builder.RegisterModule<DIMessageBusInstaller>();
         builder.RegisterModule<DIJsonInstaller>();
         builder.RegisterModule<DIWarehousesInstaller>();
+        builder.RegisterModule<DISalesInstaller>();
         builder.RegisterModule<DIStatisticsSystemInstaller>();
         builder.RegisterModule<DIRankingInstaller>();
         builder.RegisterModule<DIAuthenticationSystemInstaller>();

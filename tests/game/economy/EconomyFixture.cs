@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Cities;
+using Orvanta.Core;
 using Orvanta.Currency;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
@@ -22,6 +23,7 @@ sealed class EconomyFixture : IDisposable,
         {
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
+            builder.BindSingle<TimeToPremiumCurrencyService>();
             builder.RegisterInstance<ICitySystem>(city);
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
             services?.Invoke(builder);

@@ -32,6 +32,7 @@ sealed class StudioScreen : IDisposable, IZoneSettings
             builder.BindSingle<KinetraGameStaticModel>();
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
+            builder.RegisterModule<PremiumCurrencyInstaller>();
             builder.RegisterModule<BonusGameInstaller>();
             builder.RegisterModule<UpgradeGameInstaller>();
             builder.RegisterModule<UpgradeModuleInstaller>();

@@ -39,7 +39,8 @@ public static class GameScene
 
         IModule[] screenInstallers =
             [new ZoneMenusInstaller(screen), new KinetraUIInstaller(screen), new ResourcesEffectsServiceInstaller(screen.Effects)];
-        var services = SceneContext.Open(scene, program, [cameraInstaller, studio, .. screenInstallers, .. installers]).Container;
+        var services = SceneContext.Open(
+            scene, program, [cameraInstaller, studio, .. screenInstallers, new TaskServiceInstaller(), .. installers]).Container;
         scene.Add(camera);
         scene.Add(screen);
         scene.Add(new SceneObject("Music") { new PlayMusic() });

@@ -10,11 +10,13 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Review;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.People;
 using Orvanta.Saves;
 using Orvanta.Times;
@@ -39,6 +41,7 @@ public sealed class GameSceneInstaller : Module
     [
         new StatisticsGameInstaller(),
         new CurrencyInstaller(),
+        new PremiumCurrencyInstaller(),
         new SaveCoreInstaller<GamePersistentModel>(Options.DataFolder),
         new SaveGameInstaller(),
         new KinetraPeopleGameInstaller(PeoplePoolContainer),
@@ -67,6 +70,8 @@ public sealed class GameSceneInstaller : Module
         new SelectGameInstaller(),
         new InputModuleInstaller(),
         new KinetraSaveModuleInstaller(),
+        new ZoneUsageModuleInstaller(),
+        new ReviewGameInstaller(),
     ];
 
     protected override void Load(ContainerBuilder builder)

@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Game;
@@ -26,6 +27,19 @@ public sealed class TaskInitializeGame : Core.Task
     void HandBack(GamePersistentModel studio)
     {
         CurrencyService.LoadPersistentData(studio.currencies);
+    }
+}
+
+/// <summary>Puts everybody to where his work has brought him by now.</summary>
+public sealed class TaskSimulatePositions : Core.Task
+{
+    [Inject]
+    IZoneUsageService ZoneUsageService { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        ZoneUsageService.SimulateAllZonesUsage();
+        Complete();
     }
 }
 

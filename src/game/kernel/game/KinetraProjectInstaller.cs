@@ -5,8 +5,9 @@ using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
+using Orvanta.Core.InApp;
 using Orvanta.Core.Server;
-using Orvanta.Frameworks.Assertion;
+using Orvanta.Frameworks.Assertion.Installers;
 using Orvanta.Game.Installers;
 using Orvanta.Kinetra.Look;
 using Orvanta.Messaging;
@@ -30,8 +31,10 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DIWarehousesInstaller(),
         new DIAuthenticationSystemInstaller(),
         new DIRankingInstaller(),
+        new DISalesInstaller(),
         new DIStatisticsSystemInstaller(),
         new DIBundleInstaller(),
+        new DiAssertionSystemInstaller(),
         new KinetraGlobalGameDataInstaller(),
         new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
         new DIColorLibraryInstaller(new ColorLibrary(NamedColours.Default, NamedColours.All)),
@@ -44,7 +47,6 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
     {
         builder.Register(_ => new ModelCatalogue()).SingleInstance();
         builder.BindSingle<NoAnalytics>();
-        builder.BindSingle<AssertionSystem>();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }

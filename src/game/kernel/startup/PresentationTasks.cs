@@ -1,3 +1,4 @@
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Review;
 using Orvanta.Kinetra.Modules.Statistics;
@@ -6,6 +7,25 @@ using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Core;
+
+/// <summary>Sets both faders to where the player has left them.</summary>
+public sealed class TaskLoadVolumeData : Task
+{
+    [Inject]
+    ISoundService SoundService { get; set; } = null!;
+
+    [Inject]
+    IMusicService MusicService { get; set; } = null!;
+
+    protected override void DoStart()
+    {
+        Restore((SavedFader)SoundService);
+        Restore((SavedFader)MusicService);
+        Complete();
+    }
+
+    static void Restore(SavedFader fader) => fader.Volume = fader.SavedVolume;
+}
 
 /// <summary>Shows the buttons over the city, unless a lesson has the screen.</summary>
 public sealed class TaskShowMainMenu : Task

@@ -44,6 +44,18 @@ public sealed class TaskEnterInitialScene : Task
     }
 }
 
+/// <summary>Names the scene whose services <see cref="InjectionSystem"/> gives from now on.</summary>
+public sealed class TaskSetSceneContext : Task
+{
+    public SceneContext? sceneContext { get; init; }
+
+    protected override void DoStart()
+    {
+        InjectionSystem.UpdateContext(sceneContext);
+        Complete();
+    }
+}
+
 /// <summary>Takes a scene down if it is there, and tidies the memory afterwards.</summary>
 public class TaskUnloadScene : Task
 {

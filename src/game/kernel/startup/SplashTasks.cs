@@ -6,7 +6,7 @@ using Orvanta.Messaging;
 namespace Orvanta.Core;
 
 /// <summary>Shows the start screen and lets it enter the game. From the first frame on it tells the player when he isn't let in.</summary>
-public sealed class TaskRefreshSplashScreen : Task
+public class TaskRefreshSplashScreen : Task
 {
     public required StartScreen splashScreen { get; init; }
 
@@ -39,6 +39,9 @@ public sealed class TaskRefreshSplashScreen : Task
         Complete();
     }
 
+    /// <summary>The server lets in newer versions of the game only.</summary>
+    protected virtual void ForceUpdate() => newVersionPopup.Open();
+
     void OnLoginError(LoginErrorEvent error)
     {
         switch (error.errorCode)
@@ -46,13 +49,29 @@ public sealed class TaskRefreshSplashScreen : Task
             case ErrorCodes.None:
                 break;
             case ErrorCodes.ClientVersionRequireUpdate:
-                newVersionPopup.Open();
+                ForceUpdate();
                 break;
             default:
                 errorPopup.SetData(error.errorCode);
                 errorPopup.Open();
                 break;
         }
+    }
+}
+
+/// <summary>The same for the film studio's own start screen.</summary>
+public sealed class TaskKinetraRefreshSplashScreen : TaskRefreshSplashScreen;
+
+/// <summary>Lets the game appear from behind a start screen with advice, and gives it a second for that.</summary>
+public sealed class TaskHideSplashScreen : Task
+{
+    protected override void DoStart() => StartRoutine(HideAndComplete());
+
+    IEnumerator HideAndComplete()
+    {
+        Engine.Scenes.Find<SplashScreen>()?.Hide();
+        yield return Wait.Seconds(1);
+        Complete();
     }
 }
 

@@ -12,7 +12,7 @@ public static class StartScene
     /// <param name="program">The services that all scenes share.</param>
     public static void Build(Scene scene, ILifetimeScope program)
     {
-        var splash = new TaskRefreshSplashScreen
+        var splash = new TaskKinetraRefreshSplashScreen
         {
             splashScreen = new KinetraSplashScreen(), newVersionPopup = new NewVersionPopup(), errorPopup = new LoginErrorPopup(),
         };

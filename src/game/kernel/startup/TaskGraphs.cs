@@ -1,3 +1,4 @@
+using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
@@ -13,16 +14,19 @@ public static class TaskGraphs
         .Boot(new TaskInitLocale())
         .Boot(new TaskAuthenticate())
         .Boot(new TaskLoginOrRegister())
-        .Boot(new TaskInitWarehouses());
+        .Boot(new TaskInitWarehouses())
+        .Then(new TaskTrackAppLaunch());
 
     /// <param name="splash">Enters the game.</param>
     public static TaskGraph EnterStartScene(TaskRefreshSplashScreen splash) => new TaskGraph("Enter tasks")
         .Then(splash);
 
     public static TaskGraph EnterGameScene() => new TaskGraph("Enter tasks")
+        .Then(new TaskLoadVolumeData())
         .Boot(new TaskLoadGame())
         .Boot(new TaskInitializeGame())
         .Boot(new TaskLoadCurrentCity())
+        .Boot(new TaskSimulatePositions())
         .Then(new TaskStartGame())
         .Then(new TaskShowMainMenu())
         .Then(new TaskUnloadStartScene { sceneName = KernelScene.StartSceneName })

@@ -20,6 +20,9 @@ public sealed class TaskInitWarehouses : Task
     [Inject]
     IWarehouse<ChestModel> Chests { get; set; } = null!;
 
+    [Inject]
+    IncrementalSaleFactory IncrementalSaleFactory { get; set; } = null!;
+
     protected override void DoStart()
     {
         FillArenas();
@@ -41,7 +44,7 @@ public sealed class TaskInitWarehouses : Task
     {
         foreach (var (id, data) in DynamicModel.incrementalSales)
         {
-            var sale = new IncrementalSale();
+            var sale = IncrementalSaleFactory();
             sale.AssociateWith(data);
             IncrementalSales.Register(id, sale);
         }
