@@ -31,6 +31,20 @@ public class RoutineTests
     }
 
     [Fact]
+    public void A_wait_can_be_used_again()
+    {
+        using var game = new TestGame();
+        IEnumerator Watch()
+        {
+            for (var interval = Wait.Seconds(.15); ; lines.Add("look"))
+                yield return interval;
+        }
+        game.Engine.Routines.Start(Watch());
+        game.Step(6);
+        Assert.Equal(3, lines.Count);
+    }
+
+    [Fact]
     public void An_error_ends_one_routine_and_is_logged()
     {
         using var game = new TestGame();

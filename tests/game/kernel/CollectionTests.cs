@@ -42,6 +42,9 @@ public class CollectionTests
         Assert.Equal((60, true), (list.CalculateTimeToExpire("clan"), list.IsComplete("clan")));
 
         Assert.Equal("Element clan is already present in list.", Assert.Throws<DuplicateItemException>(() => list.Add("clan")).Message);
+        list[0] = "other clan";
+        Assert.Equal((1, true, false), (list.Count, list.IsPartial("other clan"), list.Contains("clan")));
+        list[0] = "clan";
         Assert.True(list.Remove("clan"));
         Assert.Equal(
             "Element clan is not present in collection.", Assert.Throws<ItemNotFoundException>(() => list.IsExpired("clan")).Message);

@@ -3,6 +3,9 @@ using SkiaSharp;
 
 namespace Orvanta.Game.Tests.Look;
 
+/// <summary>Runs alone: the log to which it listens is that of whichever game began last.</summary>
+[CollectionDefinition(nameof(IconTests), DisableParallelization = true)]
+[Collection(nameof(IconTests))]
 public sealed class IconTests : IDisposable
 {
     /// <summary>A colour that nobody else paints with, so that every drawing is read anew.</summary>

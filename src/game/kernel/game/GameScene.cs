@@ -1,8 +1,8 @@
-using Autofac.Core;
 using Autofac;
+using Autofac.Core;
 using Orvanta.Cameras;
-using Orvanta.Core.Audio;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;

@@ -9,6 +9,7 @@ public static class StudioProgram
     /// <param name="installers">Bound last, in every scene: stands in for whatever is missing.</param>
     public static SceneContext Open(GameEngine engine, GameOptions options, params IModule[] installers)
     {
+        Debug.EngineLog = engine.Log;
         GameLanguage.Texts = engine.Texts;
         var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
             [new KinetraProjectInstaller(options, engine), .. installers]);

@@ -11,7 +11,7 @@ public static class Debug
 {
     const string Chatter = "KINETRA_CHATTER";
 
-    /// <summary>Where the lines go; the program hands it over at its start.</summary>
+    /// <summary>Where the lines go: the log of the engine on which the game plays.</summary>
     public static EngineLog EngineLog { get; set; } = new();
 
     /// <summary>A line in the world for the window's debug view: from, to and colour.</summary>

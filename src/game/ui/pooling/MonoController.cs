@@ -49,7 +49,11 @@ public abstract class MonoController<T, TView> : Controller<T, TView>
 
     protected override TView ProvideView()
     {
-        View = View is { IsAlive: true } ? View : ViewPrefab!.Create(ViewParent ?? Object).Get<TView>()!;
+        if (View is not { IsAlive: true })
+        {
+            View = ViewPrefab!.Create(ViewParent ?? Object).Get<TView>()!;
+            View.Transform.Position = pooledPosition;
+        }
         if (ViewParent is not null)
             View.Object.SetParent(ViewParent);
         return View;
