@@ -1,3 +1,4 @@
+using Autofac;
 using Orvanta.Core;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -144,6 +145,14 @@ public sealed class KernelTests : IDisposable
         Assert.Equal(1, curtain.Progress);
         Assert.True(curtain.IsVisible);
         Assert.Equal("enter Studio", heard[^1]);
+    }
+
+    [Fact]
+    public void Every_scene_finds_the_services_of_the_program()
+    {
+        using var scene = studio.Services.BeginLifetimeScope();
+        Assert.Same(studio.Services, scene.ResolveKeyed<ILifetimeScope>(DIKernelInstaller.MainContainer));
+        Assert.Same(studio.Services, scene.Resolve<SceneContext>().Container);
     }
 
     [Fact]
