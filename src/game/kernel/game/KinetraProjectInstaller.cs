@@ -4,6 +4,7 @@ using orvanta.authentication;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
+using Orvanta.Core.Game;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Core.InApp;
 using Orvanta.Core.Server;
@@ -34,6 +35,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DISalesInstaller(),
         new DIStatisticsSystemInstaller(),
         new DIBundleInstaller(),
+        new DebugSettings(),
         new DiAssertionSystemInstaller(),
         new KinetraGlobalGameDataInstaller(),
         new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
