@@ -18,12 +18,15 @@ public sealed class SelectServiceEventsListener(
         if (time.Now < lastTouch + TIME_BETWEEN_TOUCHS)
             return;
         lastTouch = time.Now;
+        if (sceneObject.Get<IFilmInProcessWidget>() is { } filmSign)
+        {
+            kinetraZonesEventsListener.OnFilmInProcessTap(filmSign.FilmID);
+            return;
+        }
         if (sceneObject.Get<IZoneView>() is { } view && zonesSystem.Find(view.Id) is KinetraZoneController zone)
             zoneEventsListener.OnZoneClicked(zone);
         if (sceneObject.Get<ILocalReadyWidget>() is { } sign)
             kinetraZonesEventsListener.OnLocalReadyTap(sign.FilmID);
-        if (sceneObject.Get<IFilmInProcessWidget>() is { } filmSign)
-            kinetraZonesEventsListener.OnFilmInProcessTap(filmSign.FilmID);
     }
 }
 
