@@ -107,9 +107,9 @@ public sealed class TestCall(CallServices services, string command) : CallBase(s
     public override ePriority priority => Urgency;
 }
 
-public sealed class TestStaticModel(IPreferences preferences, IAnalyticsProvider analytics, EngineLog log)
+public sealed class TestStaticModel(IPreferences preferences, IAnalyticsProvider analytics, IJsonSystem json, EngineLog log)
     : GameStaticModel<KinetraInAppStaticModel, KinetraInGameStaticModel, KinetraConfigurationStaticModel, KinetraQuestStaticModel>(
-        preferences, analytics, log);
+        preferences, analytics, json, log);
 
 /// <summary>Answers a frame after it was asked, with whatever the test says.</summary>
 public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient

@@ -17,7 +17,8 @@ public sealed class CallUserController(
     Device device,
     Localization texts) : ICallUserController
 {
-    const string SocialNetwork = "GooglePlay";
+    /// <summary>The network that a new account is linked to.</summary>
+    public static string GetSolcialNetwork() => "GooglePlay";
 
     public void Login(Action actionLoginCompleted, Action<int, int> actionLoginFailed, GeoIpResult geoData) =>
         Enter(callFactory.Create<CallUserLogin>(), actionLoginCompleted, actionLoginFailed, geoData);
@@ -28,7 +29,7 @@ public sealed class CallUserController(
         if (authentication.IsAuthenticated())
         {
             registration.AddParameter("socialNetworkId", authentication.GetUserId());
-            registration.AddParameter("socialNetwork", SocialNetwork);
+            registration.AddParameter("socialNetwork", GetSolcialNetwork());
         }
         Enter(registration, ReportRegistration + actionRegisterCompleted, actionRegisterFailed, geoData);
     }

@@ -17,6 +17,13 @@ public abstract class CallUserRegisterLoginBase(CallServices services, LoginServ
     [JsonProperty]
     public int time_reference;
 
+    /// <summary>The latest messages by channel.</summary>
+    [JsonProperty]
+    public Dictionary<string, string[]>? chat_history;
+
+    /// <summary>The channels whose messages are wanted.</summary>
+    public string[] chats { set => AddParameter("chats", Services.Json.SerializeObject(value)); }
+
     [JsonProperty]
     public IRankingController rankingData => login.Rankings;
 

@@ -13,7 +13,7 @@ public interface IPremiumPrices
 
 /// <summary>Reads the player's account, and changes his amounts ahead of the server's answer.</summary>
 public sealed class UserController(
-    UserModel user, IGameDynamicModel dynamicData, CallFactory callFactory, IMessageBusGlobalSubscriber messageBus)
+    UserModel user, IWarehouse<Character> characters, CallFactory callFactory, IMessageBusGlobalSubscriber messageBus)
 {
     readonly List<IDisposable> subscriptions = [];
 
@@ -27,9 +27,9 @@ public sealed class UserController(
 
     public int GetElo() => user.elo.Value;
 
-    public string GetShieldUntil() => user.shield_until;
+    public string GetShieldUntil() => user.ShieldUntil;
 
-    public string GetLastAttackRecieved() => user.last_attack_recieved;
+    public string GetLastAttackRecieved() => user.LastAttackRecieved;
 
     public Dictionary<string, SocialNetworkData> GetSocialNetworkData() => user.social_network_data;
 
@@ -37,10 +37,7 @@ public sealed class UserController(
         user.social_network_data.GetValueOrDefault(socialNetwork);
 
     /// <summary>The level of the player's own character; -1 before there is one.</summary>
-    public int GetUserCurrentLevel() =>
-        dynamicData.GetMainCharacter() is { } character && character.id == $"{IGameDynamicModel.MainPlayer}-{user.id_user}"
-            ? character.level
-            : -1;
+    public int GetUserCurrentLevel() => characters.Find($"{IGameDynamicModel.MainPlayer}-{user.id_user}")?.Level ?? -1;
 
     public int GetResourceAmount(string resourceName) => user.resources.GetValueOrDefault(resourceName)?.Value ?? 0;
 

@@ -60,6 +60,10 @@ public sealed class UserModel : IModel
     [JsonIgnore]
     public string? currentTutorialId;
 
+    public string LastAttackRecieved => last_attack_recieved;
+
+    public string ShieldUntil => shield_until;
+
     public bool IsUserModelLinked => social_network_data.Count > 0;
 
     string IModel.Id

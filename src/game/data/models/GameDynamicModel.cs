@@ -55,6 +55,8 @@ public class GameDynamicModel(IJsonSystem json) : IGameDynamicModel
     [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
     public SuggestedFriendsModel? suggested_friends { get; set; }
 
+    public string Serialize(object map) => json.SerializeObject(map);
+
     public void Clear()
     {
         foreach (var map in new IDictionary[]

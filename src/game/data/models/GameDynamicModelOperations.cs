@@ -127,5 +127,57 @@ public static class GameDynamicModelOperations
         public void RemoveFreeChest(string id) => model.freeChests.Remove(id);
 
         public InBoxModel? GetInbox() => model.inbox;
+
+        public int GetPlayerCount() => model.players.Count;
+
+        public int GetCharacterCount() => model.characters.Count;
+
+        public int GetItemCount() => model.items.Count;
+
+        public int GetBuildingCount() => model.buildings.Count;
+
+        public int GetInventoryCount() => model.inventories.Count;
+
+        public int GetProgressCount() => model.progress.Count;
+
+        public int GetQuestsCount() => model.quests.Count;
+
+        public int GetQuestsGroupsCount() => model.questGroups.Count;
+
+        public int GetStatisticsCount() => model.statistics.Count;
+
+        public int GetSalesCount() => model.sales.Count;
+
+        public int GetIncrementalSalesCount() => model.incrementalSales.Count;
+
+        public int GetPlayerChestsCount() => model.playerChests.Count;
+
+        public int GetFreeChestsCount() => model.freeChests.Count;
+
+        public string GetSerializedPlayerData() => model.Serialize(model.players);
+
+        public string GetSerializedCharacterData() => model.Serialize(model.characters);
+
+        public string GetSerializedItemsData() => model.Serialize(model.items);
+
+        public string GetSerializedBuildingsData() => model.Serialize(model.buildings);
+
+        public string GetSerializedInventoryData() => model.Serialize(model.inventories);
+
+        public string GetSerializedProgressData() => model.Serialize(model.progress);
+
+        public string GetSerializedQuestsData() => model.Serialize(model.quests);
+
+        public string GetSerializedQuestsGroupsData() => model.Serialize(model.questGroups);
+
+        public string GetSerializedStatisticsData() => model.Serialize(model.statistics);
+
+        public string GetSerializedSalesData() => model.Serialize(model.sales);
+
+        public string GetSerializedIncrementalSalesData() => model.Serialize(model.incrementalSales);
+
+        public string GetSerializedPlayerChestData() => model.Serialize(model.playerChests);
+
+        public string GetSerializedFreeChestData() => model.Serialize(model.freeChests);
     }
 }

@@ -15,8 +15,8 @@ namespace Orvanta.Core;
 /// The fields are the members of the game-data bundle. A game chooses its own records for products, configuration and
 /// quests, and adds fields for kinds of its own.
 /// </remarks>
-public abstract class GameStaticModel<TInApp, TInGame, TConfig, TQuest>(IPreferences preferences, IAnalyticsProvider analytics, EngineLog log)
-    : IGameStaticModel
+public abstract partial class GameStaticModel<TInApp, TInGame, TConfig, TQuest>(
+    IPreferences preferences, IAnalyticsProvider analytics, IJsonSystem json, EngineLog log) : IGameStaticModel
     where TInApp : InAppStaticModel
     where TInGame : InGameStaticModel
     where TConfig : ConfigurationStaticModel

@@ -50,5 +50,11 @@ public interface IGameDynamicModel
 
     SuggestedFriendsModel? suggested_friends { get; }
 
+    /// <summary>One of the maps as a JSON object.</summary>
+    string Serialize(object map);
+
+    /// <summary>The server keeps everything by itself, so there is nothing to do.</summary>
+    void Save() { }
+
     void Clear();
 }

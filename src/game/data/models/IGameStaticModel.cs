@@ -83,6 +83,64 @@ public interface IGameStaticModel
     /// <summary>The currency that is bought with real money.</summary>
     string? GetPremiumResourceId();
 
+    void SetCrc(string id, string crc);
+
+    /// <summary>A record of another kind than the game's own leaves the id without one; so it is with all of them.</summary>
+    void SetInApp(string id, InAppStaticModel record);
+
+    void SetInGame(string id, InGameStaticModel record);
+
+    void SetResource(string id, ResourceStaticModel record);
+
+    void SetCharacter(string id, CharacterStaticModel record);
+
+    void SetLeveling(string id, LevelingStaticModel record);
+
+    void SetItem(string id, ItemStaticModel record);
+
+    void SetBuilding(string id, BuildingStaticModel record);
+
+    void SetInventory(string id, InventoryStaticModel record);
+
+    void SetGachaSpin(string id, GachaSpinStaticModel record);
+
+    void SetArena(string id, ArenaStaticModel record);
+
+    void SetQuestGroup(string id, QuestGroupStaticModel record);
+
+    void SetQuest(string id, QuestStaticModel record);
+
+    void SetChest(string id, ChestStaticModel record);
+
+    /// <summary>All products as one JSON object by id; the other kinds likewise.</summary>
+    string GetSerializedInAppData();
+
+    string GetSerializedInGameData();
+
+    string GetSerializedResourceData();
+
+    string GetSerializedCharacterData();
+
+    string GetSerializedLevelingData();
+
+    string GetSerializedItemData();
+
+    string GetSerializedBuildingData();
+
+    string GetSerializedInventoryData();
+
+    string GetSerializedConfigurationData();
+
+    string GetSerializedGachaSpinData();
+
+    string GetSerializedArenaData();
+
+    string GetSerializedQuestGroupData();
+
+    string GetSerializedQuestData();
+
+    string GetSerializedChestData();
+
     /// <summary>Forgets all definitions; the account stays.</summary>
     void Clear();
 }

@@ -23,9 +23,10 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.Game;
 
 /// <summary>All that designers have written about the film studio, each thing under its id.</summary>
-public sealed class KinetraGameStaticModel(IPreferences preferences, IAnalyticsProvider analytics, EngineLog log)
+public sealed class KinetraGameStaticModel(
+    IPreferences preferences, IAnalyticsProvider analytics, IJsonSystem json, EngineLog log)
     : GameStaticModel<KinetraInAppStaticModel, KinetraInGameStaticModel, KinetraConfigurationStaticModel, KinetraQuestStaticModel>(
-        preferences, analytics, log)
+        preferences, analytics, json, log)
 {
     public Dictionary<string, KinetraPeopleStaticModel> people = [];
     public Dictionary<string, KinetraCityStaticModel> cities = [];

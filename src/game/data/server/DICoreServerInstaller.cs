@@ -8,6 +8,9 @@ namespace Orvanta.Core.Server;
 /// <summary>Binds everything that talks to the game server, and every command that there is.</summary>
 public sealed class DICoreServerInstaller(CoreServerSettings settings) : Module
 {
+    /// <summary>Off in a program that binds the player's account by itself.</summary>
+    public bool BindUserModel { get; init; } = true;
+
     protected override void Load(ContainerBuilder builder)
     {
         builder.BindInstance(settings);
@@ -23,10 +26,20 @@ public sealed class DICoreServerInstaller(CoreServerSettings settings) : Module
         builder.BindSingle<LoginServices>();
         builder.BindSingle<GameDataCache>();
         builder.BindSingle<CallUserController>();
+        BindCommands(builder);
         builder.BindSingle<CallGeoIp>();
         builder.BindSingle<Device>();
-        builder.BindSingle<UserModel>();
         builder.BindSingle<UserController>();
-        builder.RegisterAssemblyTypes(ThisAssembly).AssignableTo<CallBase>();
+        if (BindUserModel)
+            builder.BindSingle<UserModel>();
+    }
+
+    void BindCommands(ContainerBuilder builder)
+    {
+        foreach (var command in ThisAssembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(CallBase))))
+        {
+            builder.RegisterType(command);
+            builder.RegisterType(typeof(CallCreator<>).MakeGenericType(command)).AutoActivate();
+        }
     }
 }

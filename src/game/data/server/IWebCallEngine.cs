@@ -8,6 +8,9 @@ public interface IWebCallEngine
     /// <summary>Takes a command on, with three tries.</summary>
     void AddNewCall(CallBase newCall);
 
+    /// <summary>Begins to send what waits. The first command does so by itself.</summary>
+    void InitEngine();
+
     /// <summary>Drops all commands, also those under way; none of them hears of an outcome.</summary>
     void Stop();
 }

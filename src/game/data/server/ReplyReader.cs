@@ -16,16 +16,25 @@ public sealed class ReplyReader(IJsonSystem json, IMessageBusGlobalSubscriber me
 
     public static bool IsNoError(int errorCode) => NoErrors.Contains(errorCode);
 
+    public static bool IsServerReplyError(CallBase call) =>
+        call.result != (int)CallBase.eResult.RESULT_OK && !IsNoError(call.errorCode);
+
+    /// <summary>It looks like the server's own, whether it can be read or not.</summary>
+    public static bool IsValidReply(string replyText) => replyText.AsSpan().Trim() is ['{', ..];
+
+    /// <summary>A page of somebody between the game and its server.</summary>
+    public static bool IsProxyError(string replyText) => replyText.Contains("<html") || replyText.Contains("<HTML");
+
     public void Read(CallBase call, string reply)
     {
         try
         {
             json.PopulateObject(reply, call);
             call.ProcessResult();
-            if (call.result == (int)CallBase.eResult.RESULT_OK || IsNoError(call.errorCode))
-                messageBus.Notify(new CallSuccessEvent(call, reply));
-            else
+            if (IsServerReplyError(call))
                 messageBus.Notify(new CallServerErrorEvent(call, call.errorCode, reply));
+            else
+                messageBus.Notify(new CallSuccessEvent(call, reply));
         }
         catch (JsonException) when (!IsValidReply(reply))
         {
@@ -47,10 +56,6 @@ public sealed class ReplyReader(IJsonSystem json, IMessageBusGlobalSubscriber me
         messageBus.Notify(new CallServerErrorEvent(call, ErrorCodes.ConnectionError, reason));
     }
 
-    static bool IsValidReply(string reply) => reply.AsSpan().Trim() is ['{', ..];
-
-    static bool IsPageOfProxy(string reply) => reply.Contains("<html") || reply.Contains("<HTML");
-
     static void Fail(CallBase call)
     {
         call.result = (int)CallBase.eResult.RESULT_FATAL_ERROR;
@@ -60,7 +65,7 @@ public sealed class ReplyReader(IJsonSystem json, IMessageBusGlobalSubscriber me
     /// <summary>The text is not the server's: a page of somebody in between, or noise.</summary>
     void ReportForeignReply(CallBase call, string reply)
     {
-        if (IsPageOfProxy(reply))
+        if (IsProxyError(reply))
         {
             call.errorCode = ErrorCodes.ProxyError;
             messageBus.Notify(new CallProxyErrorEvent(call));

@@ -19,8 +19,11 @@ public sealed class WebCallJsonEngine(
     /// <summary>How often a command is sent before an unreachable server counts as its answer.</summary>
     const int Tries = 3;
 
-    /// <summary>Changes at each stop; what began before it ends without a word.</summary>
+    /// <summary>Changes at each stop; what was sent before it ends without a word.</summary>
     int shift;
+
+    /// <summary>Changes whenever the sending begins anew; the one before then takes no more commands.</summary>
+    int sender;
 
     bool isSending;
 
@@ -30,11 +33,28 @@ public sealed class WebCallJsonEngine(
         Dispatch(newCall);
     }
 
+    public void InitEngine()
+    {
+        var mine = ++sender;
+        isSending = true;
+        SendNext();
+
+        void SendNext() => mainThread.Post(() =>
+        {
+            if (mine != sender)
+                return;
+            if (scheduler.GetNextCallToProcess() is { } next)
+                Send(next, whenDone: SendNext);
+            else
+                isSending = false;
+        });
+    }
+
     public void Stop()
     {
         scheduler.Clear();
         shift++;
-        isSending = false;
+        InitEngine();
     }
 
     void Dispatch(CallBase call)
@@ -47,22 +67,7 @@ public sealed class WebCallJsonEngine(
 
         scheduler.AddRequest(call);
         if (!isSending)
-            SendNextInNextFrame();
-    }
-
-    void SendNextInNextFrame()
-    {
-        var mine = shift;
-        isSending = true;
-        mainThread.Post(() =>
-        {
-            if (mine != shift)
-                return;
-            if (scheduler.GetNextCallToProcess() is { } next)
-                Send(next, SendNextInNextFrame);
-            else
-                isSending = false;
-        });
+            InitEngine();
     }
 
     void Send(CallBase call, Action? whenDone = null)
@@ -77,8 +82,7 @@ public sealed class WebCallJsonEngine(
         {
             if (mine == shift)
                 Take(reply, call);
-            if (mine == shift)
-                whenDone?.Invoke();
+            whenDone?.Invoke();
         });
     }
 

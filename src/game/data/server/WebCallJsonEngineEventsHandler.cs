@@ -6,9 +6,21 @@ using Orvanta.Messaging;
 namespace Orvanta.Core.Server;
 
 /// <summary>Turns the outcomes of commands into reports.</summary>
+public interface IWebCallEngineEventsHandler
+{
+    void OnCallStarted(CallStartedEvent started);
+
+    void OnCallSuccess(CallSuccessEvent success);
+
+    void OnCallClientError(CallClientErrorEvent failure);
+
+    void OnCallServerError(CallServerErrorEvent refusal);
+}
+
+/// <inheritdoc/>
 public sealed class WebCallJsonEngineEventsHandler(
     IMessageBusGlobalSubscriber messageBus, IAnalyticsProvider analytics, IJsonSystem json, IAssertionSystem assertion)
-    : IInitializable, IDisposable
+    : IWebCallEngineEventsHandler, IInitializable, IDisposable
 {
     public void Initialize()
     {
@@ -28,12 +40,12 @@ public sealed class WebCallJsonEngineEventsHandler(
         messageBus.UnSubscribeFromGlobalBus<CallProxyErrorEvent>(OnProxyErrorEvent);
     }
 
-    void OnCallStarted(CallStartedEvent started) =>
+    public void OnCallStarted(CallStartedEvent started) =>
         Report(NameOf(started.Call), "Sent", json.SerializeObject(started.Call.callParameters), "Started");
 
-    void OnCallSuccess(CallSuccessEvent success) => Report(NameOf(success.Call), "Received", success.Reply, "Success");
+    public void OnCallSuccess(CallSuccessEvent success) => Report(NameOf(success.Call), "Received", success.Reply, "Success");
 
-    void OnCallClientError(CallClientErrorEvent failure)
+    public void OnCallClientError(CallClientErrorEvent failure)
     {
         var (call, error, reply) = failure;
         analytics.SendEvent(new ErrorEvent("CLIENT_ERROR_" + call.command, ErrorEvent.ESeverity.Critical, Secrets.Mask(
@@ -41,7 +53,7 @@ public sealed class WebCallJsonEngineEventsHandler(
         Report(NameOf(call), "Received", reply, "Client Critical Failure");
     }
 
-    void OnCallServerError(CallServerErrorEvent refusal)
+    public void OnCallServerError(CallServerErrorEvent refusal)
     {
         if (IsExpected(refusal.ErrorCode))
             return;
@@ -52,7 +64,7 @@ public sealed class WebCallJsonEngineEventsHandler(
             "Server Failure", NameOf(refusal.Call));
     }
 
-    void OnProxyErrorEvent(CallProxyErrorEvent proxy)
+    public void OnProxyErrorEvent(CallProxyErrorEvent proxy)
     {
         assertion.IsEqual(0, proxy.ErrorCode,
             $"Server call {proxy.Call.command} failed due to proxy or ISP error.", EErrorMode.OnFalse);

@@ -3,29 +3,29 @@ using System.Collections;
 namespace Orvanta.Core;
 
 /// <inheritdoc/>
-/// <remarks>Serves as it is for models that point at nothing; the others derive and override <see cref="Resolve"/>.</remarks>
-public class DataWarehouse<T>(EngineLog log) : IWarehouse<T>
+/// <remarks>Models that point at others need a warehouse that overrides <see cref="Resolve"/>.</remarks>
+public abstract class DataWarehouse<T>(EngineLog log) : IWarehouse<T>
     where T : class
 {
     readonly Dictionary<string, T> models = [];
-    readonly LinkedList<T> pending = [];
 
-    string Name => GetType().IsGenericType ? typeof(T).Name : GetType().Name;
+    /// <summary>Those that still miss something, in the order in which they began to wait.</summary>
+    public LinkedQueue<T> FailedElements { get; } = new();
 
-    public void Register(string id, T model)
+    public virtual void Register(string id, T model)
     {
         if (models.TryAdd(id, model))
-            pending.AddLast(model);
+            FailedElements.Enqueue(model);
         else
-            log.Warning($"#Warehouse# Model element with id {id} is already in warehouse {Name}");
+            log.Warning($"#Warehouse# Model element with id {id} is already in warehouse {GetType().Name}");
     }
 
     public void Unregister(string id)
     {
         if (models.Remove(id, out var model))
-            pending.Remove(model);
+            FailedElements.Remove(model);
         else
-            log.Warning($"#Warehouse# Model elemen with id {id} is not registered in the warehouse {Name}");
+            log.Warning($"#Warehouse# Model elemen with id {id} is not registered in the warehouse {GetType().Name}");
     }
 
     public void RegisterAndResolve(string id, T model)
@@ -41,14 +41,14 @@ public class DataWarehouse<T>(EngineLog log) : IWarehouse<T>
     public void Clear()
     {
         models.Clear();
-        pending.Clear();
+        FailedElements.Clear();
     }
 
     public bool ResolveReferences(string id)
     {
         var isResolved = Find(id) is { } model && Resolve(model);
         if (isResolved)
-            pending.Remove(models[id]);
+            FailedElements.Remove(models[id]);
         return ResolveFailed() || isResolved;
     }
 
@@ -56,24 +56,26 @@ public class DataWarehouse<T>(EngineLog log) : IWarehouse<T>
 
     public bool ResolveAllReferences()
     {
-        pending.Clear();
+        FailedElements.Clear();
         foreach (var model in models.Values.Where(model => !Resolve(model)))
-            pending.AddLast(model);
-        return pending.Count == 0 || ResolveFailed();
+            FailedElements.Enqueue(model);
+        return FailedElements.Count == 0 || ResolveFailed();
     }
 
     public bool ResolvePending() => ResolveFailed() || ResolveFailed();
 
     public bool ResolveFailed()
     {
-        T[] waiting = [.. pending];
-        foreach (var model in waiting)
+        var haveAllSucceeded = true;
+        for (var left = FailedElements.Count; left > 0; left--)
         {
-            pending.Remove(model);
-            if (!Resolve(model))
-                pending.AddLast(model);
+            var model = FailedElements.Dequeue();
+            if (Resolve(model))
+                continue;
+            FailedElements.Enqueue(model);
+            haveAllSucceeded = false;
         }
-        return pending.Count == 0;
+        return haveAllSucceeded;
     }
 
     public IEnumerator<T> GetEnumerator() => models.Values.GetEnumerator();

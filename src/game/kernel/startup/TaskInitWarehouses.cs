@@ -12,6 +12,12 @@ public sealed class TaskInitWarehouses : Task
     IGameStaticModel StaticModel { get; set; } = null!;
 
     [Inject]
+    IWarehouse<Character> Characters { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<Player> Players { get; set; } = null!;
+
+    [Inject]
     IWarehouse<Arena> Arenas { get; set; } = null!;
 
     [Inject]
@@ -25,10 +31,30 @@ public sealed class TaskInitWarehouses : Task
 
     protected override void DoStart()
     {
+        FillCharacters();
+        FillPlayers();
         FillArenas();
         FillIncrementalSales();
         FillChests();
         Complete();
+    }
+
+    /// <summary>The main character comes last. One of a kind that the design data no longer knows is left out.</summary>
+    void FillCharacters()
+    {
+        Characters.Clear();
+        foreach (var data in DynamicModel.Characters.Select(DynamicModel.GetCharacter).Append(DynamicModel.GetMainCharacter()))
+            if (data?.templateId is { } kind && StaticModel.GetCharacter(kind) is { } template)
+                Characters.Register(data.id, new Character(template, data));
+        Characters.ResolvePending();
+    }
+
+    void FillPlayers()
+    {
+        Players.Clear();
+        foreach (var (id, data) in DynamicModel.players)
+            Players.Register(id, new Player(data));
+        Players.ResolvePending();
     }
 
     void FillArenas()

@@ -1,5 +1,6 @@
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
+using Orvanta.Core.InApp;
 using R3;
 
 namespace Orvanta.Game.Tests.Data.Models;
@@ -62,5 +63,22 @@ public sealed class GameModelsTests : IDisposable
             ["Missing static of type Crc with id x", "Missing static of type Configuration with id config", "Missing static of type Item with id "],
             studio.Analytics.Events.OfType<ErrorEvent>().Where(each => each.Name == "MISSING_STATIC").Select(each => each.Message));
         Assert.Equal(3, studio.Log.Count);
+    }
+
+    [Fact]
+    public void Definitions_and_records_can_be_changed_and_written_down()
+    {
+        var data = studio.Get<IGameStaticModel>();
+        data.SetInApp("studio", new KinetraInAppStaticModel { sku = "a" });
+        data.SetInApp("other", new InAppStaticModel { sku = "b" });
+        data.SetCrc("x", "1");
+        state.SetProgress("chapter", new ProgressDynamicModel { id = "chapter", currentLevel = 2 });
+
+        Assert.Equal(("a", null, "1"), (data.GetInApp("studio")!.sku, data.GetInApp("other"), data.GetCrc("x")));
+        Assert.StartsWith("""{"studio":{"managers":[]""", data.GetSerializedInAppData());
+        Assert.EndsWith(""","other":null}""", data.GetSerializedInAppData());
+        Assert.Equal("""{"chapter":{"id":"chapter","currentLevel":2}}""", state.GetSerializedProgressData());
+        Assert.Equal((1, 1, 0), (state.GetProgressCount(), state.GetCharacterCount(), state.GetSalesCount()));
+        Assert.Empty(studio.Log);
     }
 }

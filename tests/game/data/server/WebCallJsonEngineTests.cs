@@ -181,7 +181,7 @@ public sealed class WebCallJsonEngineTests : IDisposable
     }
 
     [Fact]
-    public void Every_command_can_be_made()
+    public void Every_command_of_the_game_can_be_made_and_no_other()
     {
         var commands = typeof(CallBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(CallBase)) && !type.IsAbstract).ToArray();
         var create = typeof(CallFactory).GetMethod(nameof(CallFactory.Create))!;
@@ -189,7 +189,23 @@ public sealed class WebCallJsonEngineTests : IDisposable
         foreach (var command in commands)
             Assert.IsType(command, create.MakeGenericMethod(command).Invoke(studio.Get<CallFactory>(), null));
         Assert.NotEmpty(commands);
-        Assert.Throws<InvalidOperationException>(() => studio.Call<TestCall>());
+        Assert.Null(studio.Call<TestCall>());
         Assert.Contains("CallFactory::Create doesn't contains definition for Orvanta.Game.Tests.TestCall", studio.Log);
+    }
+
+    sealed class LoudEcho(CallServices services) : CallBase(services, "echo/loud");
+
+    [Fact]
+    public void The_latest_creator_serves_a_command()
+    {
+        var (calls, services) = (studio.Get<CallFactory>(), studio.Get<CallServices>());
+        _ = new CallCreator<CallBase>(calls, () => studio.Command("first"));
+        _ = new CallFactoryOverwrite<CallBase, LoudEcho>(calls, () => new LoudEcho(services));
+        Assert.Empty(studio.Log);
+        Assert.IsType<LoudEcho>(calls.Create<CallBase>());
+
+        _ = new CallCreator<CallBase>(calls, () => studio.Command("last"));
+        Assert.Equal("last", calls.Create<CallBase>().command);
+        Assert.Equal(["Overwriting call: CallFactory already contains Orvanta.Core.Server.Calls.CallBase registered call type."], studio.Log);
     }
 }

@@ -1,13 +1,5 @@
 namespace Orvanta.Core;
 
-/// <summary>What belongs to a player, by id.</summary>
-public sealed class PlayerDynamicModel
-{
-    public string[] ownedCharactersId = null!;
-    public string[] ownedItemsId = null!;
-    public string[] ownedBuildingsId = null!;
-}
-
 /// <summary>How far the player is in one chapter.</summary>
 public sealed class ProgressDynamicModel
 {

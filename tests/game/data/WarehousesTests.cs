@@ -1,0 +1,91 @@
+using Orvanta.Core;
+using Orvanta.Core.Game.Base.Model.Quests;
+using Orvanta.Core.Game.Base.Model.Seasons;
+
+namespace Orvanta.Game.Tests.Data;
+
+/// <summary>What the models of the game point at. All of them first come too early.</summary>
+public sealed class WarehousesTests : IDisposable
+{
+    readonly TestStudio studio = new();
+
+    public void Dispose() => studio.Dispose();
+
+    /// <summary>Resolves a model before and after the others are there, and once more for nothing.</summary>
+    void Resolve<T>(string id, T model, Action bringTheOthers)
+    {
+        var warehouse = studio.Get<IWarehouse<T>>();
+        warehouse.Register(id, model);
+        Assert.False(warehouse.ResolvePending());
+        bringTheOthers();
+        Assert.True(warehouse.ResolvePending());
+        Assert.True(warehouse.ResolveAllReferences());
+    }
+
+    static Character NewCharacter(string id, string evolutionTarget = "") =>
+        new(new CharacterStaticModel { evolution_target = evolutionTarget }, new CharacterDynamicModel { id = id });
+
+    [Fact]
+    public void A_character_knows_what_it_evolves_into()
+    {
+        var (extra, star) = (NewCharacter("extra", "star"), NewCharacter("star"));
+
+        Resolve("extra", extra, () => studio.Get<IWarehouse<Character>>().Register("star", star));
+
+        Assert.Same(star, extra.EvolutionTarget);
+    }
+
+    [Fact]
+    public void A_player_has_each_of_his_characters_once()
+    {
+        var player = new Player(new PlayerDynamicModel { ownedCharactersId = ["a", "b"] });
+        var characters = studio.Get<IWarehouse<Character>>();
+        characters.Register("a", NewCharacter("a"));
+
+        Resolve("ada", player, () => characters.Register("b", NewCharacter("b")));
+
+        Assert.Equal(["a", "b"], player.OwnedCharacters.Select(each => each.Id));
+    }
+
+    [Fact]
+    public void A_group_has_its_quests()
+    {
+        var group = new QuestGroup(new QuestGroupStaticModel(), new QuestGroupDynamicModel { quests = ["first", "second"] });
+        var quests = studio.Get<IWarehouse<Quest>>();
+        quests.Register("second", new Quest(new QuestStaticModel(), new QuestDynamicModel { id = "second" }));
+
+        Resolve("main", group, () => quests.Register("first", new Quest(new QuestStaticModel(), new QuestDynamicModel { id = "first" })));
+
+        Assert.Equal(["first", "second"], group.Quests.Keys.Order());
+    }
+
+    sealed class Spring : List<ISeasonReward>, ISeason
+    {
+        public string Id { get; set; } = "spring";
+
+        public string PrizesPrefix => "SPRING_";
+
+        public void AddReward(ISeasonReward reward) => Add(reward);
+
+        public bool HasReward(ISeasonReward reward) => Contains(reward);
+    }
+
+    sealed record Reward(string Id) : ISeasonReward
+    {
+        public string Id { get; set; } = Id;
+    }
+
+    [Fact]
+    public void A_season_has_each_reward_that_bears_its_mark_once()
+    {
+        var season = new Spring();
+        var rewards = studio.Get<IWarehouse<ISeasonReward>>();
+        foreach (var id in (string[])["SPRING_1", "AUTUMN_1", "OLD_SPRING_2"])
+            rewards.Register(id, new Reward(id));
+        var seasons = studio.Get<IWarehouse<ISeason>>();
+        seasons.RegisterAndResolve("spring", season);
+        seasons.ResolveAllReferences();
+
+        Assert.Equal(["SPRING_1", "OLD_SPRING_2"], season.Select(reward => reward.Id));
+    }
+}
