@@ -121,6 +121,8 @@ public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
 
     public List<IReadOnlyList<KeyValuePair<string, string>>> Forms { get; } = [];
 
+    public Dictionary<string, byte[]> Files { get; } = [];
+
     public Func<string, WebReply> Answer { get; set; } = _ => NoAnswer;
 
     public void Reply(string text) => Answer = _ => new WebReply(false, 200, text);
@@ -136,6 +138,13 @@ public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
         var question = url.Replace("http://server/index.php/", "");
         Asked.Add(question);
         inNextFrame(() => onReply(Answer(question)));
+    }
+
+    public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply)
+    {
+        Asked.Add(url);
+        inNextFrame(() => onProgress(.5f));
+        inNextFrame(() => onReply(Files.GetValueOrDefault(url), "nobody there"));
     }
 
     public void AbortAll() { }

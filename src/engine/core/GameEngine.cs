@@ -44,6 +44,7 @@ public sealed class GameEngine : IDisposable
         Paths = new PathFinder(Log);
         Frames = new FrameList(Log);
         Screen = new Screen();
+        Bundles = new AssetBundles(Web, Templates);
         Input = new FilteredInputModule(this);
         Scenes = new Scenes(this);
         playFrame = PlayFrame;
@@ -74,6 +75,9 @@ public sealed class GameEngine : IDisposable
     public Tweens Tweens { get; }
 
     public Templates Templates { get; } = new();
+
+    /// <summary>Assets that are fetched while the game runs.</summary>
+    public AssetBundles Bundles { get; }
 
     public PathFinder Paths { get; }
 

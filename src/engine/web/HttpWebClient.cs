@@ -15,6 +15,16 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
 
     public void Get(string url, Action<WebReply> onReply) => Send(new HttpRequestMessage(HttpMethod.Get, url), onReply);
 
+    public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply)
+    {
+        var sentIn = session;
+        _ = Task.Run(async () =>
+        {
+            var (content, error) = await Load(url, progress => Answer(sentIn, () => onProgress(progress)));
+            Answer(sentIn, () => onReply(content, error));
+        });
+    }
+
     public void AbortAll() => session++;
 
     void Send(HttpRequestMessage request, Action<WebReply> onReply)
@@ -23,12 +33,37 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
         _ = Task.Run(async () =>
         {
             var reply = await Exchange(request);
-            mainThread.Post(() =>
-            {
-                if (sentIn == session)
-                    onReply(reply);
-            });
+            Answer(sentIn, () => onReply(reply));
         });
+    }
+
+    void Answer(int sentIn, Action answer) => mainThread.Post(() =>
+    {
+        if (sentIn == session)
+            answer();
+    });
+
+    static async Task<(byte[]? Content, string Error)> Load(string url, Action<float> onProgress)
+    {
+        try
+        {
+            using var response = await Client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead);
+            response.EnsureSuccessStatusCode();
+            await using var body = await response.Content.ReadAsStreamAsync();
+            using var content = new MemoryStream();
+            var part = new byte[1 << 16];
+            while (await body.ReadAsync(part) is > 0 and var length)
+            {
+                content.Write(part, 0, length);
+                if (response.Content.Headers.ContentLength is > 0 and var whole)
+                    onProgress((float)content.Length / whole);
+            }
+            return (content.ToArray(), "");
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or IOException)
+        {
+            return (null, error.Message);
+        }
     }
 
     static async Task<WebReply> Exchange(HttpRequestMessage request)

@@ -17,6 +17,9 @@ public interface IWebClient
 
     void Get(string url, Action<WebReply> onReply);
 
+    /// <summary>Fetches a file as it is: its content, or nothing and the reason. Until then it tells how much has come, from 0 to 1.</summary>
+    void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply);
+
     /// <summary>Drops every request under way; their callbacks never run.</summary>
     void AbortAll();
 }

@@ -9,11 +9,29 @@ public sealed class GeoIpResult
 {
     public const string Unknown = "ND";
 
-    /// <summary>Two letters.</summary>
+    /// <summary>The address that the service saw.</summary>
+    public string? request;
+
+    public string? status;
+    public string? credit;
+    public string? city;
+    public string? region;
+    public string? areaCode;
+    public string? dmaCode;
+
+    /// <summary>Two letters. The rest is what the service tells besides.</summary>
     public string countryCode = Unknown;
 
     public string countryName = "No disp";
     public string continentCode = Unknown;
+    public string? latitude;
+    public string? longitude;
+    public string? regionCode;
+    public string? regionName;
+    public string? currencyCode;
+    public string? currencySymbol;
+    public string? currencySymbolUtf8;
+    public string? currencyConverter;
 }
 
 /// <summary>Finds the player's country.</summary>

@@ -5,22 +5,31 @@ public interface IGenericDownloader
 {
     /// <summary>Tries again at once while nobody answers. Any answer ends it, an error page too.</summary>
     Task<WebReply> DownloadText(string url, int tries);
+
+    /// <summary>Drops every download; whoever waits for one never hears of it.</summary>
+    void StopEngine();
 }
 
 /// <inheritdoc/>
 public sealed class GenericDownloader(IWebClient web, EngineLog log) : IGenericDownloader
 {
+    /// <summary>Changes at each stop.</summary>
+    int shift;
+
     public async Task<WebReply> DownloadText(string url, int tries)
     {
-        for (var left = tries; ; left--)
+        var mine = shift;
+        var reply = new WebReply(IsNetworkFailure: true, 0, "");
+        for (var left = tries; left > 0 && reply.IsNetworkFailure; left--)
         {
-            var reply = await web.GetAsync(url);
-            if (!reply.IsNetworkFailure)
-                return reply;
-
-            log.Error($"ERROR DOWNLOADING {url} Pending retries: {left}");
-            if (left <= 1)
-                return reply;
+            reply = await web.GetAsync(url);
+            if (mine != shift)
+                await new TaskCompletionSource().Task;
+            if (reply.IsNetworkFailure)
+                log.Error($"ERROR DOWNLOADING {url} Pending retries: {left}");
         }
+        return reply;
     }
+
+    public void StopEngine() => shift++;
 }

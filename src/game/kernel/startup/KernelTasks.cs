@@ -29,15 +29,19 @@ public sealed class TaskStopKernel : Task
     }
 }
 
-/// <summary>Drops every call to the server, so that nothing of the old game answers in the new one.</summary>
+/// <summary>Drops every call to the server and every download, so that nothing of the old game answers in the new one.</summary>
 public sealed class TaskStopWebCallEngine : Task
 {
     [Inject]
     IWebCallEngine WebEngine { get; set; } = null!;
 
+    [Inject]
+    IGenericDownloader Downloader { get; set; } = null!;
+
     protected override void DoStart()
     {
         WebEngine.Stop();
+        Downloader.StopEngine();
         Complete();
     }
 }
