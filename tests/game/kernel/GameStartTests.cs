@@ -15,6 +15,7 @@ public sealed class GameStartTests : IDisposable
     readonly MemoryPreferences preferences = new();
     PlayedGame? game;
     int savedOnServer;
+    string? copyOnServer;
 
     PlayedGame Game => game!;
 
@@ -42,7 +43,15 @@ public sealed class GameStartTests : IDisposable
             {"result":1,"session":"s","time_reference":{{{5000 + savedOnServer}}},"gameData":{},
              "player":{"id_user":"index12345","data_save_time":{{{savedOnServer}}}}}
             """)
+        : question == "Save/LoadData" && copyOnServer != null ? new(false, 200, $$"""{"result":1,"body":"{{copyOnServer}}"}""")
         : FakeWeb.NoAnswer;
+
+    void Press(string button)
+    {
+        Game.Engine.Input.PointerDown(Game.Engine.PixelOf(button));
+        Game.Engine.Input.PointerUp(Game.Engine.PixelOf(button));
+        Game.Play(3);
+    }
 
     [Fact]
     public void What_the_studio_has_earned_is_there_at_the_next_start()
@@ -78,8 +87,25 @@ public sealed class GameStartTests : IDisposable
         Start();
         Game.Play(10);
 
-        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser)], Game.Errors);
+        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.ConnectionError)], Game.Errors);
         Assert.False(Game.IsRunning);
+        Assert.False(Game.Engine.FindOnScreen("LoginErrorPopup").Find("NewStudioButton")!.IsActive);
+    }
+
+    [Fact]
+    public void Whoever_has_lost_his_studio_for_good_may_found_a_new_one()
+    {
+        (savedOnServer, copyOnServer) = (5000, "garbled");
+        Start();
+        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser)], Game.Errors);
+
+        Game.Engine.SavePicture("shell-lost-studio");
+        Press("NewStudioButton");
+        Game.Engine.SavePicture("shell-lost-studio-sure");
+        Assert.False(Game.IsRunning);
+        Press("NewStudioButton");
+
+        Assert.True(Game.IsRunning);
     }
 
     [Fact]

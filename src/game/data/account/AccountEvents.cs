@@ -6,6 +6,9 @@ namespace Orvanta.Core.Events
 
     public readonly record struct LoginErrorEvent(int result, int errorCode) : IMessageBusEvent;
 
+    /// <summary>The player gives up the studio that can't be read any more, and founds a new one.</summary>
+    public readonly record struct NewStudioWantedEvent : IMessageBusEvent;
+
     /// <summary>Game and server no longer agree; the game starts anew.</summary>
     public readonly record struct SyncErrorEvent(int ErrorCode) : IMessageBusEvent;
 

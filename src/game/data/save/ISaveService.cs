@@ -3,6 +3,9 @@ namespace Orvanta.Saves;
 /// <summary>Keeps the one record of all that the player has reached: in memory, on this computer and on the server.</summary>
 public interface ISaveService
 {
+    /// <summary>The server has handed over what it keeps, and it was no save: trying again won't help.</summary>
+    bool IsRemoteSaveUnreadable { get; }
+
     void Initialize();
 
     void Dispose();

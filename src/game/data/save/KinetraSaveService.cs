@@ -3,6 +3,9 @@ namespace Orvanta.Saves;
 /// <summary>Saves the studio for all features. As long as a city is still being set up, nothing is saved.</summary>
 public interface IKinetraSaveService
 {
+    /// <inheritdoc cref="ISaveService.IsRemoteSaveUnreadable"/>
+    bool IsRemoteSaveUnreadable { get; }
+
     void Initialize();
 
     void EnableSave();
@@ -24,6 +27,8 @@ public interface IKinetraSaveService
 public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveService
 {
     bool canSave;
+
+    public bool IsRemoteSaveUnreadable => saveService.IsRemoteSaveUnreadable;
 
     public void Initialize() => saveService.Initialize();
 

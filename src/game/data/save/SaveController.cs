@@ -3,9 +3,21 @@ using System.Text;
 namespace Orvanta.Saves;
 
 /// <summary>Moves the text of a save between the game, its file and the server.</summary>
+public interface ISaveController
+{
+    void Save(string content, string filePath, string dataName, bool forceRemoteSave);
+
+    void LoadLocal(string filePath);
+
+    void LoadRemote(string dataName);
+
+    void LoadS3(string dataName);
+}
+
+/// <inheritdoc/>
 public sealed class SaveController(
     ISaveDataEncoder localSaveEncoder, ISaveEventListener saveEventListener, ISaveRemoteService remoteSaveHandler,
-    ISaveTimeReader saveTimeReader, IPreferences preferences, int minServerDelay)
+    ISaveTimeReader saveTimeReader, IPreferences preferences, int minServerDelay) : ISaveController
 {
     public const string PLAYER_PREF_SAVE_KEY = "LAST_SERVER_SAVE_TIME";
 

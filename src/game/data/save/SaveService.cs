@@ -21,6 +21,8 @@ public sealed class SaveService<T>(
 
     public T? PersistentModel { get; private set; }
 
+    public bool IsRemoteSaveUnreadable { get; private set; }
+
     SaveController Controller => controller ?? throw new InvalidOperationException("The save service must be initialised first.");
 
     public void Initialize()
@@ -39,6 +41,7 @@ public sealed class SaveService<T>(
     public void Load(ISaveDataEventListener? listener)
     {
         this.listener = listener;
+        IsRemoteSaveUnreadable = false;
         unreadCopies.Clear();
         foreach (var copy in SafeFile.Copies(localSaveFilePath))
             unreadCopies.Enqueue(copy);
@@ -107,6 +110,7 @@ public sealed class SaveService<T>(
     public void OnRemoteLoadError(string error)
     {
         log.Warning("Remote load failed with error " + error);
+        IsRemoteSaveUnreadable = error == NoSave;
         listener?.OnSaveDataLoadFailed();
     }
 

@@ -19,6 +19,10 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
 
     GamePersistentModel Studio => SaveService.GetPersistentModel<GamePersistentModel>()!;
 
+    protected override void OnAwake() => MessageBus.Subscribe<NewStudioWantedEvent>(OnNewStudioWanted);
+
+    protected override void OnDestroy() => MessageBus.UnSubscribe<NewStudioWantedEvent>(OnNewStudioWanted);
+
     protected override void DoStart()
     {
         SaveService.Initialize();
@@ -35,20 +39,29 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
 
     /// <summary>
     /// A studio that stands on the server but can't be fetched now is a failed login: a new one would take its place for good.
+    /// Only the player may decide on that, when nothing else is left to him.
     /// </summary>
     void ISaveDataEventListener.OnSaveDataLoadFailed()
     {
         if (User.data_save_time > 0 && Studio.timestamp == 0)
         {
-            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser));
+            var reason = SaveService.IsRemoteSaveUnreadable ? ErrorCodes.UnableToLoadUser : ErrorCodes.ConnectionError;
+            MessageBus.Notify(new LoginErrorEvent(0, reason));
             return;
         }
 
-        Studio.version = 1;
-        Complete();
+        FoundNewStudio();
     }
 
     void ISaveDataEventListener.OnSaveDataSaveFinished() => Complete();
 
     void ISaveDataEventListener.OnSaveDataSaveFailed() => Complete();
+
+    void OnNewStudioWanted(NewStudioWantedEvent decision) => FoundNewStudio();
+
+    void FoundNewStudio()
+    {
+        Studio.version = 1;
+        Complete();
+    }
 }

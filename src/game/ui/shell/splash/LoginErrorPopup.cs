@@ -1,4 +1,7 @@
+using Orvanta.Core.Events;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
+using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
@@ -6,11 +9,16 @@ namespace Orvanta.Core;
 public sealed class LoginErrorPopup : StartPopup
 {
     ButtonBase retryButton = null!;
+    ButtonBase newStudioButton = null!;
     Label errorCodeLabel = null!;
     Label errorMessageLabel = null!;
+    bool hasBeenWarned;
 
     [Inject]
     RestartManager RestartManager { get; set; } = null!;
+
+    [Inject]
+    IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
 
     public UIObject Build() => new MenuRoot(this)
     {
@@ -20,27 +28,64 @@ public sealed class LoginErrorPopup : StartPopup
             new Advice("BRUNO").As(out errorMessageLabel),
             Text.Small(alignment: TextAlignment.Center).As(out errorCodeLabel),
             new ActionButton("RetryButton", "UI_LOGIN_ERROR_RETRY").As(out retryButton),
+            new ActionButton("NewStudioButton", "UI_LOST_STUDIO_NEW", ButtonKind.Quiet).As(out newStudioButton),
         }.As(out contentArea),
     };
 
+    /// <summary>Whoever's saved studio can't be read any more may found a new one; nobody else is offered that.</summary>
     public void SetData(int errorCode)
     {
-        var message = errorCode == ErrorCodes.ProxyError ? "UI_PROXY_ERROR" : "UI_LOGIN_ERROR_MESSAGE";
-        errorMessageLabel.Text = Engine.Texts.Get(message);
+        errorMessageLabel.Text = Engine.Texts.Get(errorCode switch
+        {
+            ErrorCodes.ProxyError => "UI_PROXY_ERROR",
+            ErrorCodes.UnableToLoadUser => "UI_LOST_STUDIO_MESSAGE",
+            _ => "UI_LOGIN_ERROR_MESSAGE",
+        });
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
+        newStudioButton.Object.IsActive = errorCode == ErrorCodes.UnableToLoadUser;
+        hasBeenWarned = false;
     }
 
-    protected override void InitializeInternal() => retryButton.Initialize();
+    protected override void InitializeInternal()
+    {
+        retryButton.Initialize();
+        newStudioButton.Initialize();
+    }
 
-    protected override void DisposeInternal() => retryButton.Dispose();
+    protected override void DisposeInternal()
+    {
+        retryButton.Dispose();
+        newStudioButton.Dispose();
+    }
 
-    protected override void SubscribeToEventsInternal() => retryButton.onClick += Retry;
+    protected override void SubscribeToEventsInternal()
+    {
+        retryButton.onClick += Retry;
+        newStudioButton.onClick += FoundNewStudio;
+    }
 
-    protected override void UnSubscribeToEventsInternal() => retryButton.onClick -= Retry;
+    protected override void UnSubscribeToEventsInternal()
+    {
+        retryButton.onClick -= Retry;
+        newStudioButton.onClick -= FoundNewStudio;
+    }
 
     void Retry()
     {
         LoseFocus();
         Hide().OnComplete(RestartManager.Restart);
+    }
+
+    /// <summary>Asks once more, since nothing brings the old studio back.</summary>
+    void FoundNewStudio()
+    {
+        if (!hasBeenWarned)
+        {
+            hasBeenWarned = true;
+            errorMessageLabel.Text = Engine.Texts.Get("UI_LOST_STUDIO_SURE");
+            return;
+        }
+        LoseFocus();
+        Hide().OnComplete(() => MessageBus.Notify(new NewStudioWantedEvent()));
     }
 }
