@@ -39,9 +39,11 @@ public sealed class GameStartTests : IDisposable
     }
 
     WebReply Answer(string question) => question is "User/Register" or "User/Login" or "GameData/Refresh"
-        ? new(false, 200, $$$"""
-            {"result":1,"session":"s","time_reference":{{{5000 + savedOnServer}}},"gameData":{},
-             "player":{"id_user":"index12345","data_save_time":{{{savedOnServer}}}}}
+        ? new(false, 200, $$$$"""
+            {"result":1,"session":"s","time_reference":{{{{5000 + savedOnServer}}}},
+             "player":{"id_user":"index12345","data_save_time":{{{{savedOnServer}}}}},
+             "gameData":{"characters":{"owner":{"id":"owner"}}},
+             "dynamicData":{"main_player":{"id":"MAIN_PLAYER-index12345","templateId":"owner","level":3}}}
             """)
         : question == "Save/LoadData" && copyOnServer != null ? new(false, 200, $$"""{"result":1,"body":"{{copyOnServer}}"}""")
         : FakeWeb.NoAnswer;
@@ -65,6 +67,14 @@ public sealed class GameStartTests : IDisposable
 
         Assert.Equal(500, Game.Get<ICurrencyService>().MoneyAmount);
         Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void The_players_own_character_tells_his_level()
+    {
+        Start();
+
+        Assert.Equal(3, Game.Get<UserController>().GetUserCurrentLevel());
     }
 
     [Fact]
