@@ -1,9 +1,8 @@
 using Autofac;
-using Orvanta.Core.InApp;
 
 namespace Orvanta.Core;
 
-/// <summary>Gives every kind of model its store.</summary>
+/// <summary>Gives the models their stores; that of sales comes with the shop.</summary>
 public sealed class DIWarehousesInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
@@ -16,7 +15,6 @@ public sealed class DIWarehousesInstaller : Module
         builder.BindSingle<ChestWarehouse>();
         builder.BindSingle<QuestsWarehouse>();
         builder.BindSingle<QuestsGroupsWarehouse>();
-        builder.BindSingle<SalesWarehouse>();
         builder.BindSingle<IncrementalSalesWarehouse>();
         builder.BindSingle<SeasonsWarehouse>();
         builder.BindSingle<SeasonRewardsWarehouse>();
