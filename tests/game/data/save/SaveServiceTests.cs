@@ -7,7 +7,7 @@ namespace Orvanta.Game.Tests.Data.Save;
 
 public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
 {
-    const string CloudCopy = "http://cloud/index/test_user_data/1/12/123/1234/index12345/Save";
+    const string CloudCopy = "http://cloud/index/user_data/1/12/123/1234/index12345/Save";
     const string ServerCopy = "Save/LoadData";
     const string ServerSave = "Save/SaveData";
 
@@ -24,10 +24,17 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
             builder.RegisterModule(new SaveCoreInstaller<TestSave>(folder));
             builder.BindInstance(new SaveSettings());
             builder.BindInstance(generator);
+            builder.RegisterInstance<TimeProvider>(new StoppedClock());
         });
         studio.User.id_user = "index12345";
-        studio.Web.Answer = question => replies.TryGetValue(question, out var text) ? new(false, 200, text) : FakeWeb.NoAnswer;
+        studio.Web.Answer = question => replies.TryGetValue(question.Replace("/test_user_data/", "/user_data/"), out var text) ? new(false, 200, text) : FakeWeb.NoAnswer;
         Saves.Initialize();
+    }
+
+    /// <summary>Only what the server says moves the time.</summary>
+    sealed class StoppedClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch;
     }
 
     SaveService<TestSave> Saves => studio.Get<SaveService<TestSave>>();
