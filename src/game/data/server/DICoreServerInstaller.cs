@@ -26,20 +26,11 @@ public sealed class DICoreServerInstaller(CoreServerSettings settings) : Module
         builder.BindSingle<LoginServices>();
         builder.BindSingle<GameDataCache>();
         builder.BindSingle<CallUserController>();
-        BindCommands(builder);
+        builder.RegisterAssemblyTypes(ThisAssembly).AssignableTo<CallBase>();
         builder.BindSingle<CallGeoIp>();
         builder.BindSingle<Device>();
         builder.BindSingle<UserController>();
         if (BindUserModel)
             builder.BindSingle<UserModel>();
-    }
-
-    void BindCommands(ContainerBuilder builder)
-    {
-        foreach (var command in ThisAssembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(CallBase))))
-        {
-            builder.RegisterType(command);
-            builder.RegisterType(typeof(CallCreator<>).MakeGenericType(command)).AutoActivate();
-        }
     }
 }

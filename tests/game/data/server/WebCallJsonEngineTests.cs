@@ -193,18 +193,21 @@ public sealed class WebCallJsonEngineTests : IDisposable
         Assert.Contains("CallFactory::Create doesn't contains definition for Orvanta.Game.Tests.TestCall", studio.Log);
     }
 
-    sealed class LoudEcho(CallServices services) : CallBase(services, "echo/loud");
+    sealed class Creator(TestCall call) : ICallCreator
+    {
+        public CallBase CreateCall() => call;
+    }
 
     [Fact]
     public void The_latest_creator_serves_a_command()
     {
-        var (calls, services) = (studio.Get<CallFactory>(), studio.Get<CallServices>());
-        _ = new CallCreator<CallBase>(calls, () => studio.Command("first"));
-        _ = new CallFactoryOverwrite<CallBase, LoudEcho>(calls, () => new LoudEcho(services));
+        var calls = studio.Get<CallFactory>();
+        calls.Add(typeof(CallBase), new Creator(studio.Command("first")), ignoreOverwrite: false);
+        _ = new CallFactoryOverwrite<CallBase, TestCall>(calls, () => studio.Command("own"));
+        Assert.Equal("own", calls.Create<CallBase>().command);
         Assert.Empty(studio.Log);
-        Assert.IsType<LoudEcho>(calls.Create<CallBase>());
 
-        _ = new CallCreator<CallBase>(calls, () => studio.Command("last"));
+        calls.Add(typeof(CallBase), new Creator(studio.Command("last")), ignoreOverwrite: false);
         Assert.Equal("last", calls.Create<CallBase>().command);
         Assert.Equal(["Overwriting call: CallFactory already contains Orvanta.Core.Server.Calls.CallBase registered call type."], studio.Log);
     }
