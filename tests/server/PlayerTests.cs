@@ -57,6 +57,27 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
     }
 
     [Fact]
+    public async Task Whoever_asks_again_because_the_server_was_slow_gets_the_first_answer()
+    {
+        const string Registration = """{"version":0.1,"device":"Slow line"}""";
+        using var game = new StudioClient(server.Url, server.Secret);
+        var last = await Register();
+        server.Clock.Answers.Reset();
+        var unheard = game.Call("User/Register", Registration);
+        await Task.Delay(300, TestContext.Current.CancellationToken);
+        game.GiveUp();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => unheard);
+        await Task.Delay(300, TestContext.Current.CancellationToken);
+        server.Clock.Answers.Set();
+
+        Assert.Equal(last + 1, await Register());
+        Assert.Equal(last + 2, await Register());
+
+        async Task<int> Register() =>
+            int.Parse((await game.Call("User/Register", Registration))["player"]!.Value<string>("id_user")!["index".Length..]);
+    }
+
+    [Fact]
     public async Task New_players_never_share_an_id()
     {
         using var old = new StudioClient(server.Url, server.Secret);

@@ -44,5 +44,12 @@ sealed class TestClock : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
-    public override DateTimeOffset GetUtcNow() => Now;
+    /// <summary>Whoever asks for the time while it is reset has to wait: the server is slow.</summary>
+    public ManualResetEventSlim Answers { get; } = new(true);
+
+    public override DateTimeOffset GetUtcNow()
+    {
+        Answers.Wait();
+        return Now;
+    }
 }

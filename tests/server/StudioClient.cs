@@ -51,6 +51,9 @@ sealed class StudioClient(string url, string secret) : IDisposable
 
     public string Sign(string data) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(data + secret)));
 
+    /// <summary>Waits no longer for answers.</summary>
+    public void GiveUp() => http.CancelPendingRequests();
+
     public void Dispose() => http.Dispose();
 
     void Enter(JObject reply)

@@ -14,6 +14,9 @@ sealed class CommandEndpoint(ServerSecret secret, PlayerStore players, GameConte
 
     static readonly FormOptions Limits = new() { ValueLengthLimit = LongestField, ValueCountLimit = 8 };
 
+    /// <summary>Answers that came when the game had given up waiting, by command and signature.</summary>
+    readonly Dictionary<(string Command, string Signature), JObject> unheard = [];
+
     public async Task AnswerAsync(HttpContext http)
     {
         var name = (string?)http.Request.RouteValues["command"] ?? "";
@@ -26,8 +29,9 @@ sealed class CommandEndpoint(ServerSecret secret, PlayerStore players, GameConte
     {
         try
         {
-            var call = new Call(await ReadAsync(request), secret, players, content, options.Clock);
-            return Outcome(Ok, ErrorCodes.None, players.InOneGo(() => Commands.Find(name)(call)));
+            var (parameters, signature) = await ReadAsync(request);
+            var call = new Call(parameters, secret, players, content, options.Clock);
+            return DoOnce((name, signature), call, request.HttpContext.RequestAborted);
         }
         catch (Refusal refusal)
         {
@@ -40,14 +44,27 @@ sealed class CommandEndpoint(ServerSecret secret, PlayerStore players, GameConte
         }
     }
 
+    /// <summary>A game that has given up on an answer asks the same again: nobody pays twice because the server was slow.</summary>
+    JObject DoOnce((string Command, string Signature) question, Call call, CancellationToken hasGivenUp)
+    {
+        lock (unheard)
+        {
+            if (!unheard.Remove(question, out var reply))
+                reply = Outcome(Ok, ErrorCodes.None, players.InOneGo(() => Commands.Find(question.Command)(call)));
+            if (hasGivenUp.IsCancellationRequested)
+                unheard[question] = reply;
+            return reply;
+        }
+    }
+
     /// <summary>The parameters, once their signature has been checked over the very text that was sent.</summary>
-    async Task<JObject> ReadAsync(HttpRequest request)
+    async Task<(JObject Parameters, string Signature)> ReadAsync(HttpRequest request)
     {
         try
         {
             var form = request.HasFormContentType ? await request.ReadFormAsync(Limits) : FormCollection.Empty;
-            var data = form["data"].ToString();
-            return secret.HasSigned(data, form["data2"].ToString()) ? Json.ReadObject(data) : throw new Refusal(ErrorCodes.BadSign);
+            var (data, signature) = (form["data"].ToString(), form["data2"].ToString());
+            return secret.HasSigned(data, signature) ? (Json.ReadObject(data), signature) : throw new Refusal(ErrorCodes.BadSign);
         }
         catch (Exception unreadable) when (unreadable is JsonException or InvalidDataException or IOException)
         {
