@@ -55,8 +55,8 @@ sealed class TestZonesInstaller : Module, IZoneStaticModelsService, IZonesEvents
     {
         builder.RegisterModule<ZonesGameDefaultInstaller>();
         builder.RegisterModule<ZonesModuleInstaller>();
-        builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
-        builder.BindNew<TimedJobController>();
+        builder.RegisterModule<TimedJobsModuleInstaller>();
+        builder.RegisterModule<TimedJobsGameDefaultInstaller>();
         builder.BindNew<TestZone>().As<ZoneController>();
         builder.RegisterInstance<IZoneStaticModelsService>(this);
         builder.RegisterInstance<IZonesEventsListenerProxy>(this);

@@ -54,10 +54,11 @@ public class TimeServiceTests : ITimeEventsListener, IServerTimeService, ICallGe
     [Fact]
     public void Durations_are_reckoned_in_hours_and_minutes()
     {
-        Assert.Equal(200, UnifiedTime.CalculateDuration(2300, 100));
-        Assert.Equal(10, UnifiedTime.AddUnifiedDurationToTime(2350, 20));
-        Assert.Equal(120, UnifiedTime.SubstractDurationToDuration(210, 50));
+        Assert.Equal(200, TimeService.CalculateDuration(2300, 100));
+        Assert.Equal(10, TimeService.AddUnifiedDurationToTime(2350, 20));
+        Assert.Equal(120, TimeService.SubstractDurationToDuration(210, 50));
         Assert.Equal(72000, clock.ConvertFromRealDurationToUnifiedDuration(3 * 3600));
+        Assert.Equal((1, 2, 30), clock.ConvertFromRealDurationToSeparateUnits(26.5f * 15));
         Assert.Equal(22.5f, clock.ConvertUnifiedDurationToRealSeconds(130));
     }
 

@@ -20,8 +20,8 @@ public sealed class ZoneTests : IDisposable, IZoneStaticModelsService, IZonesEve
         builder.RegisterModule(new ZonesGameDefaultInstaller());
         builder.RegisterModule(new ZonesModuleInstaller());
         builder.BindInstance(this);
-        builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
-        builder.BindNew<TimedJobController>();
+        builder.RegisterModule<TimedJobsModuleInstaller>();
+        builder.RegisterModule<TimedJobsGameDefaultInstaller>();
         services = builder.Build();
         zones = services.Resolve<IZonesSystem>();
     }

@@ -41,8 +41,8 @@ sealed class StudioScreen : IDisposable, IZoneSettings
             builder.RegisterModule<TestStaffInstaller>();
             builder.RegisterModule(new ZoneMenusInstaller(screen));
             builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
-            builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
-            builder.BindNew<TimedJobController>();
+            builder.RegisterModule<TimedJobsModuleInstaller>();
+            builder.RegisterModule<TimedJobsGameDefaultInstaller>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
             builder.RegisterInstance<IZoneSettings>(this).ExternallyOwned();
         });

@@ -41,8 +41,8 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
             builder.RegisterModule<ZonesModuleInstaller>();
             builder.RegisterModule(staff ?? new TestStaffInstaller());
             builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
-            builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
-            builder.BindNew<TimedJobController>();
+            builder.RegisterModule<TimedJobsModuleInstaller>();
+            builder.RegisterModule<TimedJobsGameDefaultInstaller>();
             builder.BindSingle<IBuildMenuController, TestMenu>();
             builder.BindSingle<IZoneMenuController, TestMenu>();
             builder.BindSingle<IImprovementTierMenuController, TestMenu>();

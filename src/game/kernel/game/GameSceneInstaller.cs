@@ -19,6 +19,7 @@ using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.People;
 using Orvanta.Saves;
+using Orvanta.TimedJobs;
 using Orvanta.Times;
 using Orvanta.UnitWalk;
 using Orvanta.Zones;
@@ -51,6 +52,7 @@ public sealed class GameSceneInstaller : Module
         new WagesGameInstaller(),
         new EmployeesModuleInstaller(),
         new EmployeesGameInstaller(),
+        new TimedJobsGameDefaultInstaller(),
         new KinetraTimedJobsInstaller(KinetraTimedJobView.Template),
         new CityGameInstaller(),
         new KinetraCityModuleInstaller(),

@@ -45,6 +45,9 @@ public class CameraBounds3d : Component
     /// <summary>The upper right corner of the area that may be seen.</summary>
     public Transform? upperBound { get; set; }
 
+    /// <summary>Where the player's ears are: they stay on the ground in the middle of the picture.</summary>
+    public Transform? _remoteAudioListener { get; init; }
+
     /// <summary>Whether the player can pan.</summary>
     public bool ListeningEvents { get; private set; }
 
@@ -113,6 +116,7 @@ public class CameraBounds3d : Component
                 GlideOn(deltaTime);
                 break;
         }
+        _remoteAudioListener?.Position = GroundBelow(ScreenCenter);
     }
 
     /// <summary>Brings the target to the middle of the picture. The player can't pan until it is there.</summary>

@@ -1,16 +1,24 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.TimedJobs;
 
-namespace Orvanta.Kinetra.Modules.TimedJobs;
+namespace Orvanta.TimedJobs;
 
-/// <summary>The studio's jobs, with the gauges that show them.</summary>
-public sealed class KinetraTimedJobsInstaller(Template viewTemplate) : Module
+/// <summary>The jobs themselves; of what classes they are made comes from another installer.</summary>
+public sealed class TimedJobsModuleInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
         builder.BindSingle<ITimedJobsSystem, TimedJobsSystem>();
+        builder.BindNew<TimedJobModel>();
         builder.BindNew<TimedJobController>();
-        builder.BindSingle<ITimedJobViewsPool, KinetraTimedJobViewsPool>().WithParameter(TypedParameter.From(viewTemplate));
+    }
+}
+
+public sealed class TimedJobsGameDefaultInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<ITimedJobModelFactory, TimedJobModelDefaultFactory>();
+        builder.BindSingle<ITimedJobControllerFactory, TimedJobControllerDefaultFactory>();
     }
 }

@@ -1,7 +1,6 @@
 namespace Orvanta.TimedJobs;
 
-public sealed class TimedJobsSystem(
-    Func<TimedJobModel, ITimedJobSpeedFactorService, ITimedJobEventsListener, TimedJobController> createController) : ITimedJobsSystem
+public sealed class TimedJobsSystem(ITimedJobModelFactory modelFactory, ITimedJobControllerFactory controllerFactory) : ITimedJobsSystem
 {
     static readonly TimedJobSpeedFactorDefaultService NormalSpeed = new();
 
@@ -29,10 +28,14 @@ public sealed class TimedJobsSystem(
     public TimedJobController CreateWithSpeedFactor(
         float duration, ITimedJobEffect[] effects, ITimedJobSpeedFactorService speedFactorService, ITimedJobEventsListener listener)
     {
-        var job = createController(new TimedJobModel(++lastGeneratedId, duration, effects), speedFactorService, listener);
+        lastGeneratedId = GenerateUniqueId();
+        var job = controllerFactory.Create(modelFactory.Create(lastGeneratedId, duration, effects), speedFactorService, listener);
         jobs.Add(job);
         return job;
     }
+
+    /// <summary>The id of the next job. None ever comes again.</summary>
+    public int GenerateUniqueId() => lastGeneratedId + 1;
 
     public void Remove(int id) => jobs.RemoveAll(job => job.model.id == id);
 

@@ -1,10 +1,9 @@
 using System.Numerics;
 using Orvanta.Core;
-using static Orvanta.Times.UnifiedTime;
 
 namespace Orvanta.Times;
 
-public sealed class TimeService(
+public sealed partial class TimeService(
     TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICallGeoIp geoIp,
     World? world = null) : ITimeService
 {
@@ -23,6 +22,13 @@ public sealed class TimeService(
 
     public int Minutes { get; private set; }
 
+    /// <summary>Whether the last <see cref="Tick"/> has brought another minute.</summary>
+    public bool HasGameMinuteElapsed { get; private set; }
+
+    public bool HasGameHourElapsed { get; private set; }
+
+    public bool HasGameDayElapsed { get; private set; }
+
     public void Tick(float deltaTime)
     {
         var (previousDay, previousHour, previousMinutes) = (Day, Hour, Minutes);
@@ -30,18 +36,19 @@ public sealed class TimeService(
         Day = (int)(daySecondsElapsed / SECONDS_IN_DAY);
         var ofDay = (int)(daySecondsElapsed % SECONDS_IN_DAY);
         (Hour, Minutes) = (ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
+        (HasGameDayElapsed, HasGameHourElapsed, HasGameMinuteElapsed) =
+            (Day != previousDay, Hour != previousHour, Minutes != previousMinutes);
+
+        if (HasGameDayElapsed || HasGameHourElapsed || HasGameMinuteElapsed)
+            EvaluateSchedules();
+        if (HasGameDayElapsed)
+            listener.OnGameDayElapsed(GameTime);
+        if (HasGameHourElapsed)
+            listener.OnGameHourElapsed(GameTime);
+        if (HasGameMinuteElapsed)
+            listener.OnGameMinuteElapsed(GameTime);
         if (world is not null)
             world.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
-
-        if ((Day, Hour, Minutes) == (previousDay, previousHour, previousMinutes))
-            return;
-        EvaluateSchedules();
-        if (Day != previousDay)
-            listener.OnGameDayElapsed(GameTime);
-        if (Hour != previousHour)
-            listener.OnGameHourElapsed(GameTime);
-        if (Minutes != previousMinutes)
-            listener.OnGameMinuteElapsed(GameTime);
     }
 
     public void SetGameTime(int unifiedTime)
@@ -70,6 +77,14 @@ public sealed class TimeService(
         var days = (int)(gameSeconds / SECONDS_IN_DAY);
         var ofDay = (int)(gameSeconds % SECONDS_IN_DAY);
         return days * UNIFIED_DAY + ConvertToUnifiedDuration(ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
+    }
+
+    /// <summary>How much time passes in the city while so many real seconds do.</summary>
+    public (int Days, int Hours, int Minutes) ConvertFromRealDurationToSeparateUnits(float realDurationInSeconds)
+    {
+        var duration = ConvertFromRealDurationToUnifiedDuration(realDurationInSeconds);
+        var (hours, minutes) = ConvertFromUnifiedDurationToSeparateUnits(duration % UNIFIED_DAY);
+        return (duration / UNIFIED_DAY, hours, minutes);
     }
 
     public float ConvertUnifiedDurationToRealSeconds(int unifiedDuration)

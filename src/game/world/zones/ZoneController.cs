@@ -123,5 +123,7 @@ public class ZoneController(ZoneModel model)
 
     protected virtual void BindViewInternal(IZoneView view) { }
 
+    protected virtual void UnbindViewInternal() { }
+
     protected virtual void RefreshZoneLogicInternal() { }
 }

@@ -5,9 +5,9 @@ namespace Orvanta.Zones;
 /// </summary>
 public sealed class ZoneLevelOverrideService
 {
-    readonly SortedList<int, int> levelOverrides = [];
+    readonly SortedList<int, LevelSetup> levelOverrides = [];
 
-    public void Add(int originalLevel, int finalLevel) => levelOverrides[originalLevel] = finalLevel;
+    public void Add(int originalLevel, int finalLevel) => levelOverrides[originalLevel] = new LevelSetup(originalLevel, finalLevel);
 
     /// <summary>The first entry is the look of level 1.</summary>
     public void Add(int[] overrideLevels)
@@ -26,11 +26,23 @@ public sealed class ZoneLevelOverrideService
 
     public void Clear() => levelOverrides.Clear();
 
-    public int FindFinalLevel(int originalLevel)
+    public int FindFinalLevel(int originalLevel) =>
+        IsBeyondRange(originalLevel) ? ExtrapolateBeyondRange(originalLevel) : InterpolateInsideRange(originalLevel);
+
+    public LevelSetup? FindOverride(int originalLevel) => levelOverrides.GetValueOrDefault(originalLevel);
+
+    /// <summary>What was given for this level, or for the nearest one below it.</summary>
+    public LevelSetup? FindPreviousOverride(int originalLevel) =>
+        levelOverrides.Values.LastOrDefault(setup => setup.originalLevel <= originalLevel);
+
+    public bool IsBeyondRange(int originalLevel) => levelOverrides.Count == 0 || originalLevel > levelOverrides.Keys[^1];
+
+    public int ExtrapolateBeyondRange(int originalLevel) => originalLevel + (levelOverrides.Values.LastOrDefault()?.Distance ?? 0);
+
+    public int InterpolateInsideRange(int originalLevel) => originalLevel + (FindPreviousOverride(originalLevel)?.Distance ?? 0);
+
+    public sealed record LevelSetup(int originalLevel, int finalLevel)
     {
-        for (var i = levelOverrides.Count - 1; i >= 0; i--)
-            if (levelOverrides.GetKeyAtIndex(i) <= originalLevel)
-                return originalLevel + levelOverrides.GetValueAtIndex(i) - levelOverrides.GetKeyAtIndex(i);
-        return originalLevel;
+        internal int Distance => finalLevel - originalLevel;
     }
 }

@@ -25,16 +25,9 @@ public sealed class ZoneSlotsSubController(ZoneController zone, ISlotControllerF
         if (zoneView?.Slots is not { } markers)
             return;
         for (var i = 0; i < markers.Count; i++)
-        {
-            if (i == slotsInScene.Count)
-                slotsInScene.Add(slotControllerFactory.Create(zone, new SlotModel(i, markers[i].Type)));
-            slotsInScene[i].BindView(markers[i]);
-        }
+            (FindSlot(i) ?? Create(i, markers[i].Type)).BindView(markers[i]);
         while (slotsInScene.Count > markers.Count)
-        {
-            slotsInScene[^1].UnbindView();
-            slotsInScene.RemoveAt(slotsInScene.Count - 1);
-        }
+            Remove(slotsInScene.Count - 1);
     }
 
     public SlotController? FindSlot(int slotIndex) =>
@@ -48,4 +41,17 @@ public sealed class ZoneSlotsSubController(ZoneController zone, ISlotControllerF
         FindSlots(filter) is { Count: > 0 } found ? found[random.Next(found.Count)] : null;
 
     public bool HasSlot(Predicate<SlotController> filter) => slotsInScene.Exists(filter);
+
+    SlotController Create(int index, int type)
+    {
+        var slot = slotControllerFactory.Create(zone, new SlotModel(index, type));
+        slotsInScene.Add(slot);
+        return slot;
+    }
+
+    void Remove(int index)
+    {
+        slotsInScene[index].UnbindView();
+        slotsInScene.RemoveAt(index);
+    }
 }

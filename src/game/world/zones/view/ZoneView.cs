@@ -67,13 +67,11 @@ public class ZoneView : Component, IZoneView
             TimeService.Unregister(scheduled);
             scheduled.Dispose();
         }
-        if (prefabLoader?.Load(GetVisualLevel(level).ToString("00")) is { } shown)
-        {
-            materialChanger = new MaterialChanger(shown.GetAllInChildren<ModelRenderer>(includeInactive: true));
-            fsm = shown.GetInChildren<IFsm>();
-            fsm?.Initialize();
-            fsm?.Enable();
-        }
+        var shown = prefabLoader?.Load(GetVisualLevel(level).ToString("00"));
+        materialChanger = shown is null ? null : new MaterialChanger(shown.GetAllInChildren<ModelRenderer>(includeInactive: true));
+        fsm = shown?.GetInChildren<IFsm>();
+        fsm?.Initialize();
+        fsm?.Enable();
         RefreshSlots();
         foreach (var scheduled in ScheduledInInstance())
         {

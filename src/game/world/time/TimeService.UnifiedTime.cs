@@ -1,7 +1,7 @@
 namespace Orvanta.Times;
 
-/// <summary>Reckons with times of day and durations that are written hhmm.</summary>
-public static class UnifiedTime
+// Reckons with times of day and durations that are written hhmm.
+partial class TimeService
 {
     public const int UNIFIED_MINUTE = 1;
     public const int UNIFIED_HOUR = 100;
@@ -16,6 +16,8 @@ public static class UnifiedTime
     public static int ConvertToUnifiedDuration(int hour, int minute) => hour * UNIFIED_HOUR + minute;
 
     public static (int Hour, int Minute) ConvertFromUnifiedTime(int time) => (time / UNIFIED_HOUR, time % UNIFIED_HOUR);
+
+    public static (int Hours, int Minutes) ConvertFromUnifiedDurationToSeparateUnits(int duration) => ConvertFromUnifiedTime(duration);
 
     public static int ConvertToDays(int seconds) => seconds / SECONDS_IN_DAY;
 
