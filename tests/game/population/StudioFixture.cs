@@ -33,9 +33,8 @@ sealed class StudioFixture : IDisposable
             Zones.GameData.people[type.ToStaticModelID()] =
                 new KinetraPeopleStaticModel { id = type.ToStaticModelID(), type = type.ToString(), hireCost = [100, 250] };
 
-        var pavements = new PavementBuilder(Get<CityWays>());
-        pavements.AddBlock(0, 0);
-        pavements.Finish();
+        new PavementBuilder(Get<CityWays>()).AddBlock(0, 0, isStudio: true);
+        Get<CityWays>().Pavements.Rebuild();
         Get<IPeopleSystem>().Initialize();
         Get<IEmployeesSystem>().Initialize();
     }

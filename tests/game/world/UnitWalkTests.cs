@@ -172,13 +172,13 @@ public sealed class UnitWalkTests : IDisposable
         var builder = new PavementBuilder(ways);
         for (var column = 0; column < 2; column++)
             for (var row = 0; row < 2; row++)
-                builder.AddBlock(column, row);
-        builder.Finish();
+                builder.AddBlock(column, row, isStudio: true);
+        ways.Pavements.Rebuild();
 
         var path = new List<Vector3>();
         Assert.True(ways.Pavements.FindPath(new(-9, 0, 4), new(54, 0, 31), path));
         Assert.Equal(
-            [new(-9, 0, 4), new(-9, 0, 4.4f), new(-9, 0, 9.25f), new(0, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f)],
+            [new(-9, 0, 4), new(-9, 0, 6.2f), new(-9, 0, 9.25f), new(0, 0, 9.25f), new(9, 0, 9.25f), new(18.25f, 0, 9.25f)],
             path.Take(6));
         Assert.Equal(new Vector3(54, 0, 31), path[^1]);
         Assert.Equal(4 * 7, ways.Places.Count);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Orvanta.UnitWalk;
 
@@ -22,8 +23,13 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
     [Inject]
     CityWays Ways { get; set; } = null!;
 
-    protected override void OnStart()
+    protected override void OnStart() => Engine.Routines.Start(ComeOut(), Object);
+
+    /// <summary>Nobody is about before the city knows its ways.</summary>
+    IEnumerator ComeOut()
     {
+        while (!Ways.Pavements.IsOpen)
+            yield return null;
         for (var i = 0; i < count && Ways.Places.Count > 0 && WalkSystem.CanCreateMoreUnits; i++)
             Add(Engine.Random);
     }

@@ -11,15 +11,19 @@ public sealed class PavementBuilder(CityWays ways)
 {
     const float CornerX = (BlockWidth - PavementWidth) / 2, CornerZ = (BlockDepth - PavementWidth) / 2;
 
-    /// <summary>From the middle of a plot to the front of its building.</summary>
-    const float DoorZ = 4.4f;
+    /// <summary>From the middle of a plot to the door in the town, and to the foot of the steps in the studio.</summary>
+    const float TownDoorZ = 4.4f, StudioDoorZ = 6.2f;
 
     /// <summary>The corners laid so far, by column, row and side.</summary>
     readonly Dictionary<(int Column, int Row, int East, int South), int> corners = [];
 
-    /// <summary>Lays the ways of a block. Columns count towards +x and rows towards +z; block 0, 0 is in the middle.</summary>
-    public void AddBlock(int column, int row)
+    /// <summary>
+    /// Lays the ways of a block, which open when the graph is rebuilt. Columns count towards +x and rows towards +z; block 0, 0 is
+    /// in the middle.
+    /// </summary>
+    public void AddBlock(int column, int row, bool isStudio)
     {
+        var door = isStudio ? new Vector2(0, StudioDoorZ) : new Vector2(TownDoorOffset, TownDoorZ);
         var middle = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
         int northWest = AddCorner(-1, -1), northEast = AddCorner(1, -1), southEast = AddCorner(1, 1), southWest = AddCorner(-1, 1);
         Connect(southWest, AddPlace(-CornerX, 0), northWest, AddPlace(-PlotOffset, -CornerZ), AddPlace(PlotOffset, -CornerZ), northEast);
@@ -43,16 +47,13 @@ public sealed class PavementBuilder(CityWays ways)
         }
 
         // The path to a door begins where it leaves the pavement.
-        int AddDoor(float x)
+        int AddDoor(float plot)
         {
-            var onPavement = ways.Pavements.AddNode(middle + new Vector3(x, 0, CornerZ));
-            Connect(onPavement, AddPlace(x, DoorZ));
+            var onPavement = ways.Pavements.AddNode(middle + new Vector3(plot + door.X, 0, CornerZ));
+            Connect(onPavement, AddPlace(plot + door.X, door.Y));
             return onPavement;
         }
     }
-
-    /// <summary>Opens all that has been laid.</summary>
-    public void Finish() => ways.Pavements.Rebuild();
 
     void Cross((int, int, int, int) from, (int, int, int, int) to)
     {

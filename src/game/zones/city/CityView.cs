@@ -2,7 +2,6 @@ using Orvanta.Cameras;
 using Orvanta.Cities;
 using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Times;
-using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
@@ -37,7 +36,7 @@ public sealed class CityView : Component, ICityView
     ICameraService CameraService { get; set; } = null!;
 
     [Inject]
-    CityWays Ways { get; set; } = null!;
+    ICityPathfindingSystem Pathfinding { get; set; } = null!;
 
     public void Initialize()
     {
@@ -53,5 +52,5 @@ public sealed class CityView : Component, ICityView
         CameraService.CenterOnPoint(ZoomPoint.Transform.Position, Zoom, FramingSeconds);
     }
 
-    public void RefreshPathfinding() => Ways.Pavements.Rebuild();
+    public void RefreshPathfinding() => Pathfinding.Rebuild();
 }

@@ -1,4 +1,7 @@
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.UnitWalk;
+using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
@@ -7,9 +10,24 @@ public sealed class KinetraPathfindingSystem(CityWays ways) : IKinetraPathfindin
 {
     public bool MustScanOnZoneBuilt { get; set; } = true;
 
+    [Inject]
+    IZonesSystem Zones { get; set; } = null!;
+
     public void Rebuild()
     {
         if (MustScanOnZoneBuilt)
-            ways.Pavements.Rebuild();
+            ways.Pavements.Rebuild(Zones.Find<KinetraZoneController>(IsClosedToStrangers).Select(PlotOf));
+    }
+
+    /// <summary>Nobody strolls over a meadow, a building site or a film set.</summary>
+    static bool IsClosedToStrangers(KinetraZoneController zone) =>
+        zone is { View: KinetraZoneView, Hierarchy.ParentZone: null }
+        && (!zone.IsBuilt || zone.StaticModel.kinetraZoneType == eKinetraZoneType.LOCAL);
+
+    static GroundArea PlotOf(KinetraZoneController zone)
+    {
+        const float reach = CityMeasures.PlotSize / 2;
+        var middle = ((KinetraZoneView)zone.View!).Transform.Position;
+        return new GroundArea(middle.X - reach, middle.Z - reach, middle.X + reach, middle.Z + reach);
     }
 }

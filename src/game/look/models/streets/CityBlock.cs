@@ -20,7 +20,7 @@ static class CityBlock
             if (isStudio)
                 AddForecourt(mesh, side * PlotOffset);
             else
-                mesh.Floor(side * PlotOffset - 1.6f, .02f, 5.5f, 1.2f, 5, Sand);
+                mesh.Floor(side * PlotOffset + TownDoorOffset, .02f, 5.5f, 1.2f, 5, Sand);
         }
     }
 

@@ -14,6 +14,9 @@ public static class CityMeasures
     /// <summary>From the middle of a block to the middle of its left and right plot.</summary>
     public const float PlotOffset = 9;
 
+    /// <summary>The path to a door in the town, from the middle of its plot. The studio's doors are in the middle.</summary>
+    public const float TownDoorOffset = -1.6f;
+
     /// <summary>Streets lie a kerb's height below everything else.</summary>
     public const float StreetLevel = -.14f;
 

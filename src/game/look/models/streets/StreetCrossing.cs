@@ -29,8 +29,8 @@ static class StreetCrossing
             var offset = Spread(stripe, 6, 4.9f);
             foreach (var side in Sides)
             {
-                mesh.Floor(offset, Paint, side * 4.2f, .62f, 1.6f, RoadMark);
-                mesh.Floor(side * 4.2f, Paint, offset, 1.6f, .62f, RoadMark);
+                mesh.Floor(offset, Paint, side * 4.2f, .62f, 2.2f, RoadMark);
+                mesh.Floor(side * 4.2f, Paint, offset, 2.2f, .62f, RoadMark);
             }
         }
     }

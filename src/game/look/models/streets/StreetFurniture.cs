@@ -106,25 +106,21 @@ static class StreetFurniture
         mesh.GoldStar(0, 2.75f, -.1f, .85f);
     }
 
-    /// <summary>From the steps of the head office to the kerb, along z.</summary>
+    /// <summary>From the steps of the head office to the kerb, along z. Ropes guard it as far as the pavement.</summary>
     public static void BuildRedCarpet(MeshBuilder mesh)
     {
-        const float length = 4.2f;
+        const float length = 4.2f, start = -1.9f, rope = 1.8f;
         mesh.Box(default, new(3.4f, .04f, length), Gold, .01f);
         mesh.Box(default, new(3, .06f, length), Red.Mix(Coral, .3f), .01f);
         foreach (var side in Sides)
         {
-            for (var post = 0; post < 3; post++)
+            foreach (var post in (ReadOnlySpan<float>)[start, start + rope])
             {
-                mesh.Cylinder(new(side * 1.9f, 0, Spread(post, 3, length - .4f)), .07f, .9f, Gold, sides: 6);
-                mesh.Ball(new(side * 1.9f, .95f, Spread(post, 3, length - .4f)), .12f, Gold, sides: 6, rings: 4);
+                mesh.Cylinder(new(side * 1.9f, 0, post), .07f, .9f, Gold, sides: 6);
+                mesh.Ball(new(side * 1.9f, .95f, post), .12f, Gold, sides: 6, rings: 4);
             }
 
-            for (var rope = 0; rope < 2; rope++)
-            {
-                using var start = mesh.At(side * 1.9f, 0, -1.9f + rope * 1.9f);
-                mesh.Tube([new(0, .85f, 0), new(0, .6f, .95f), new(0, .85f, 1.9f)], .05f, Plum, 5);
-            }
+            mesh.Tube([new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + rope / 2), new(side * 1.9f, .85f, start + rope)], .05f, Plum, 5);
         }
     }
 }

@@ -32,7 +32,7 @@ public static class EmployeeMachines
 
     static readonly StateMachineGraph idle = new StateMachineGraph()
         .State("GO")
-            .Do<FindIdleEmployeeSlot>()
+            .Do(_ => new FindIdleEmployeeSlot { findInParent = true })
             .Do<GoToAssignedSlot>()
             .On("NAVIGATION_COMPLETED", "REST")
         .State("REST")

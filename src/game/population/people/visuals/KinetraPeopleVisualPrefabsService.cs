@@ -48,7 +48,7 @@ public sealed class KinetraPeopleVisualPrefabsService(KinetraVisualSettingsInsta
         settings.FindPeopleVisuals(type, rarityName.ToEnumType<eRarityStat>());
 
     PrefabVisualsSettingBase? FindByResource(eKinetraPeopleType type, string resourceName) =>
-        settings.FindPeopleVisuals(type, resourceName.ToEnumType<eFilmResourceType>());
+        settings.FindPeopleVisuals(type, resourceName.ToEnumType<eFilmResourceType>()) ?? Find(type);
 
     /// <summary>The number of a look. The first one is 1, also where there are none.</summary>
     int Draw(PrefabVisualsSettingBase? wardrobe) => random.Next(Math.Max(1, wardrobe?.prefabsCount ?? 1)) + 1;

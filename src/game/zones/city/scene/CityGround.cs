@@ -39,10 +39,9 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
                     continue;
                 }
                 AddBlock(block, column, row);
-                pavements.AddBlock(column, row);
+                pavements.AddBlock(column, row, plan.studio.Has(column, row));
             }
         }
-        pavements.Finish();
         foreach (var landmark in plan.landmarks)
             Add(city, landmark.model, landmark.at[0], landmark.at[1], landmark.level).Transform.Yaw = landmark.turn;
     }
