@@ -5,6 +5,8 @@ namespace Orvanta.Engine;
 /// <summary>A rectangle on the ground, such as the plot of a building.</summary>
 public readonly record struct GroundArea(float MinX, float MinZ, float MaxX, float MaxZ)
 {
+    public bool Contains(Vector3 point) => point.X > MinX && point.X < MaxX && point.Z > MinZ && point.Z < MaxZ;
+
     /// <summary>Whether any part of a straight line lies inside.</summary>
     public bool IsCrossed(Vector3 start, Vector3 end)
     {

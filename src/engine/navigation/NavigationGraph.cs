@@ -21,9 +21,6 @@ public sealed class NavigationGraph
     /// <summary>The ways that are free.</summary>
     internal Way[] Ways { get; private set; } = [];
 
-    /// <summary>Whether there is any way yet.</summary>
-    public bool IsOpen => Ways.Length > 0;
-
     internal ReadOnlySpan<Vector3> Nodes => CollectionsMarshal.AsSpan(nodes);
 
     /// <summary>Adds a point at which ways meet, and returns its number.</summary>

@@ -34,7 +34,7 @@ sealed class StudioFixture : IDisposable
                 new KinetraPeopleStaticModel { id = type.ToStaticModelID(), type = type.ToString(), hireCost = [100, 250] };
 
         new PavementBuilder(Get<CityWays>()).AddBlock(0, 0, isStudio: true);
-        Get<CityWays>().Pavements.Rebuild();
+        Get<CityWays>().Open();
         Get<IPeopleSystem>().Initialize();
         Get<IEmployeesSystem>().Initialize();
     }

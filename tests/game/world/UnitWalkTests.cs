@@ -173,7 +173,7 @@ public sealed class UnitWalkTests : IDisposable
         for (var column = 0; column < 2; column++)
             for (var row = 0; row < 2; row++)
                 builder.AddBlock(column, row, isStudio: true);
-        ways.Pavements.Rebuild();
+        ways.Open();
 
         var path = new List<Vector3>();
         Assert.True(ways.Pavements.FindPath(new(-9, 0, 4), new(54, 0, 31), path));

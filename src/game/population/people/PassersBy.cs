@@ -10,7 +10,7 @@ namespace Orvanta.Kinetra.Modules.People;
 /// </summary>
 public sealed class PassersBy(PeopleFigures figures, int count) : Component
 {
-    const float WidestLane = .95f;
+    const float WidestLane = .6f;
 
     static readonly string[] outfits =
         ["walker", "walker_long_hair", "walker_bun", "walker_curls", "walker", "walker_long_hair", "visitor", "visitor_sun_hat"];
@@ -28,9 +28,9 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
     /// <summary>Nobody is about before the city knows its ways.</summary>
     IEnumerator ComeOut()
     {
-        while (!Ways.Pavements.IsOpen)
+        while (!Ways.AreOpen)
             yield return null;
-        for (var i = 0; i < count && Ways.Places.Count > 0 && WalkSystem.CanCreateMoreUnits; i++)
+        for (var i = 0; i < count && WalkSystem.CanCreateMoreUnits; i++)
             Add(Engine.Random);
     }
 

@@ -5,17 +5,30 @@ namespace Orvanta.UnitWalk;
 /// <summary>The ways of the city that stands at the moment. Whoever builds a city lays them.</summary>
 public sealed class CityWays
 {
+    readonly List<Vector3> openPlaces = [];
+
     /// <summary>For people: pavements, zebra crossings and the paths to the doors.</summary>
     public NavigationGraph Pavements { get; } = new();
 
     /// <summary>Doors and spots on the pavement: where somebody may be heading who has nothing else to do.</summary>
     public List<Vector3> Places { get; } = [];
 
-    public Vector3 AnyPlace(Random random) => Places[random.Next(Places.Count)];
+    public bool AreOpen => openPlaces.Count > 0;
+
+    public Vector3 AnyPlace(Random random) => openPlaces[random.Next(openPlaces.Count)];
+
+    /// <summary>Opens all that has been laid, except where strangers have no business.</summary>
+    public void Open(params IReadOnlyList<GroundArea> closed)
+    {
+        Pavements.Rebuild(closed);
+        openPlaces.Clear();
+        openPlaces.AddRange(Places.Where(place => !closed.Any(area => area.Contains(place))));
+    }
 
     public void Clear()
     {
         Pavements.Clear();
         Places.Clear();
+        openPlaces.Clear();
     }
 }

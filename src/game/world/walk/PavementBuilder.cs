@@ -18,7 +18,7 @@ public sealed class PavementBuilder(CityWays ways)
     readonly Dictionary<(int Column, int Row, int East, int South), int> corners = [];
 
     /// <summary>
-    /// Lays the ways of a block, which open when the graph is rebuilt. Columns count towards +x and rows towards +z; block 0, 0 is
+    /// Lays the ways of a block; <see cref="CityWays.Open"/> opens them. Columns count towards +x and rows towards +z; block 0, 0 is
     /// in the middle.
     /// </summary>
     public void AddBlock(int column, int row, bool isStudio)

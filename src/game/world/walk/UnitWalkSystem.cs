@@ -59,6 +59,15 @@ public sealed class UnitWalkSystem
 
     public bool IsUnitActiveOrPending(UnitWalkController unit) => unit.Activity != WalkActivity.None;
 
+    /// <summary>Whether anybody is there, walking or not.</summary>
+    public bool IsAnybodyIn(GroundArea area)
+    {
+        for (var slot = 0; slot < _segmentAssignedCounter; slot++)
+            if (area.Contains(_transforms[slot].Position))
+                return true;
+        return false;
+    }
+
     /// <summary>Moves everybody to where the job of the last frame has found them.</summary>
     public void EndJob() => job.Complete();
 

@@ -16,7 +16,7 @@ public sealed class KinetraPathfindingSystem(CityWays ways) : IKinetraPathfindin
     public void Rebuild()
     {
         if (MustScanOnZoneBuilt)
-            ways.Pavements.Rebuild(Zones.Find<KinetraZoneController>(IsClosedToStrangers).Select(PlotOf));
+            ways.Open([.. Zones.Find<KinetraZoneController>(IsClosedToStrangers).Select(PlotOf)]);
     }
 
     /// <summary>Nobody strolls over a meadow, a building site or a film set.</summary>

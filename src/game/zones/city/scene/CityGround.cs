@@ -51,7 +51,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         var isStudio = plan.studio.Has(column, row);
         AddGround(block, isStudio ? "block_studio" : "block_town");
         foreach (var along in (float[])[-16, 0, 16])
-            Add(block, "lamp", along, 9.6f);
+            Add(block, "lamp", along, 10.2f);
         if (isStudio)
             AddGarden(block);
         foreach (var side in (PlotSide[])[PlotSide.west, PlotSide.east])
@@ -69,15 +69,15 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     void AddGarden(SceneObject block)
     {
         Add(block, "hedge", 0, 0);
-        Add(block, "bench", 0, 8.7f);
-        Add(block, "hydrant", 18.2f, 9.4f);
-        Add(block, "bin", -2, 8.9f);
+        Add(block, "bench", 0, 7.6f);
+        Add(block, "hydrant", 19.2f, 10.2f);
+        Add(block, "bin", -1.7f, 7.7f);
         foreach (var along in (float[])[-13.4f, -4.6f, 4.6f, 13.4f])
             Add(block, "flowers", along, 7.35f);
         foreach (var side in (float[])[-1, 1])
         {
             Add(block, "fence", side * PlotOffset, -7.9f);
-            Add(block, "palm", side * 17.6f, 6.2f);
+            Add(block, "palm", side * 16.4f, 6.2f);
         }
         for (var i = 0; i < 4; i++)
             AddTree(block, -16.5f + i * 11, -7.4f, .82f);

@@ -1,0 +1,56 @@
+using System.Numerics;
+using static Orvanta.Kinetra.Look.CityMeasures;
+
+namespace Orvanta.Kinetra.Modules.Cities;
+
+/// <summary>One side of a street, from one end of the town to the other. Places on it are told in metres from its beginning.</summary>
+/// <param name="isForward">Whether it leads eastwards or southwards.</param>
+/// <param name="street">Where the middle of the street is.</param>
+sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock)
+{
+    /// <summary>Half of what people need who cross the street, along it and across.</summary>
+    const float ZebraWidth = 1.3f, ZebraReach = 3.6f;
+
+    const float Offset = 1.5f;
+
+    /// <summary>Seconds for which a crossing belongs to one of its streets, and in which cars may still drive onto it.</summary>
+    const float Turn = 7, TimeToEnter = 4;
+
+    readonly float pitch = goesEast ? BlockPitchX : BlockPitchZ;
+
+    /// <summary>From the middle of a crossing to that of its zebras.</summary>
+    public const float ZebraOffset = 4.2f;
+
+    /// <summary>In the order in which they drive, the last one first; nobody overtakes.</summary>
+    public List<Driver> Cars { get; } = [];
+
+    public bool GoesEast => goesEast;
+
+    public float Length => (lastBlock - firstBlock) * pitch;
+
+    public float Yaw => (goesEast ? 90 : 0) + (isForward ? 0 : 180);
+
+    public Vector3 PlaceAt(float way, float toTheRight = Offset)
+    {
+        var along = isForward ? firstBlock * pitch + way : lastBlock * pitch - way;
+        var across = street + (isForward == goesEast ? toTheRight : -toTheRight);
+        return goesEast ? new Vector3(along, StreetLevel, across) : new Vector3(across, StreetLevel, along);
+    }
+
+    /// <summary>From a place to the middle of the nearest crossing, below 0 when that lies behind.</summary>
+    public float ToCrossing(float way) => (MathF.Floor(way / pitch) + .5f) * pitch - way;
+
+    /// <summary>The streets of a crossing take turns.</summary>
+    public bool IsItsTurn(double now) => now % (2 * Turn) - (goesEast ? 0 : Turn) is >= 0 and < TimeToEnter;
+
+    public GroundArea ZebraAt(float way) => AreaAt(way, ZebraWidth, ZebraReach);
+
+    public GroundArea CrossingAt(float way) => AreaAt(way, StreetWidth / 2, StreetWidth / 2);
+
+    GroundArea AreaAt(float way, float along, float across)
+    {
+        var middle = PlaceAt(way, toTheRight: 0);
+        var (x, z) = goesEast ? (along, across) : (across, along);
+        return new GroundArea(middle.X - x, middle.Z - z, middle.X + x, middle.Z + z);
+    }
+}
