@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Orvanta.StateMachines;
 
 /// <summary>What both kinds of machine trees share: a machine of their own, children below them and typed variables.</summary>
-public abstract class FsmComponent<TSelf>(StateMachineGraph graph) : Component, IFsm
+public abstract class FsmComponent<TSelf>(StateMachineGraph graph) : Component, IFsm, IUpdated
     where TSelf : FsmComponent<TSelf>
 {
     public string Name => Object.Name;
@@ -15,7 +15,10 @@ public abstract class FsmComponent<TSelf>(StateMachineGraph graph) : Component, 
     /// <summary>Not the component's switch but the machine's.</summary>
     public new bool IsEnabled => Machine.IsEnabled;
 
-    /// <summary>The package's own machine; made when the component is initialised for the first time.</summary>
+    /// <summary>Whether the machine goes on only when it is ticked, rather than in every frame by itself.</summary>
+    public bool isManualUpdate { get; init; } = true;
+
+    /// <summary>Made when the component is initialised for the first time.</summary>
     public StateMachine Machine => field ??= new StateMachine(graph, Engine.Log, Object);
 
     protected List<TSelf> Children { get; } = [];
@@ -50,6 +53,12 @@ public abstract class FsmComponent<TSelf>(StateMachineGraph graph) : Component, 
             child.Tick(deltaTime);
         else
             Machine.Update(deltaTime);
+    }
+
+    void IUpdated.Update(float delta)
+    {
+        if (!isManualUpdate)
+            Machine.Update(delta);
     }
 
     public void Enable() => Machine.Enable();

@@ -12,6 +12,9 @@ public abstract class EmployeeControllerStateAction : PeopleControllerStateActio
     protected EmployeeSlotView? Workplace => PeopleController.Slot.CurrentLockedSlot?.view as EmployeeSlotView;
 }
 
+/// <summary>A question that only employees ask themselves.</summary>
+public abstract class EmployeeConditionalControllerAction : ConditionalPeopleControllerAction<EmployeeController>;
+
 public sealed class GoToEmployeeSubState : GoToSubState<eEmployeeState>;
 
 /// <summary>Looks up in which building the employee was hired.</summary>
@@ -27,13 +30,13 @@ public sealed class AssignZoneForEmployee : EmployeeControllerStateAction
     }
 }
 
-public sealed class HasEmployeeZoneAssigned : ConditionalPeopleControllerAction<EmployeeController>
+public sealed class HasEmployeeZoneAssigned : EmployeeConditionalControllerAction
 {
     protected override bool Condition =>
         PeopleController.AssociatedZone.AssociatedZone is KinetraZoneController zone && zone.Employs(PeopleController);
 }
 
-public sealed class IsMyZoneWorking : ConditionalPeopleControllerAction<EmployeeController>
+public sealed class IsMyZoneWorking : EmployeeConditionalControllerAction
 {
     protected override bool Condition =>
         PeopleController.AssociatedZone.AssociatedZone is KinetraZoneController zone

@@ -9,9 +9,12 @@ namespace Orvanta.Kinetra.Modules.Employees;
 /// <summary>A step that only those of the warehouse take.</summary>
 public abstract class WarehouseEmployeeControllerAction : PeopleControllerStateAction<WarehouseEmployeeController>;
 
+/// <summary>A question that only those of the warehouse ask themselves.</summary>
+public abstract class WarehouseEmployeeConditionalAction : ConditionalPeopleControllerAction<WarehouseEmployeeController>;
+
 public sealed class GoToWarehouseEmployeeSubState : GoToSubState<eWarehouseEmployeeState>;
 
-public sealed class IsAssignedToFilm : ConditionalPeopleControllerAction<WarehouseEmployeeController>
+public sealed class IsAssignedToFilm : WarehouseEmployeeConditionalAction
 {
     protected override bool Condition => PeopleController.AssignedFilm != WarehouseEmployeeController.NoFilm;
 }

@@ -35,3 +35,5 @@ public abstract class ConditionalPeopleControllerAction<TPerson> : PeopleControl
         Finish();
     }
 }
+
+public abstract class ConditionalPeopleControllerAction : ConditionalPeopleControllerAction<KinetraPeopleController>;

@@ -21,8 +21,12 @@ public abstract class PeopleFsm<T>(StateMachineGraph graph, T state) : AsyncLoad
         PeopleController = controller as KinetraPeopleController;
         if (PeopleController is null)
             return;
-        foreach (var state in Machine.States)
-            foreach (var action in state.Actions)
-                (action as IPersonalAction)?.SetPerson(PeopleController);
+        foreach (var action in Machine.States.SelectMany(state => state.Actions))
+        {
+            (action as IPersonalAction)?.SetPerson(PeopleController);
+            SetActionReferences(action);
+        }
     }
+
+    protected virtual void SetActionReferences(StateAction action) { }
 }

@@ -62,7 +62,7 @@ public sealed class FreeCurrentSlot : PeopleControllerStateAction
     }
 }
 
-public sealed class HasSlotAssigned : ConditionalPeopleControllerAction<KinetraPeopleController>
+public sealed class HasSlotAssigned : ConditionalPeopleControllerAction
 {
     protected override bool Condition => PeopleController.Slot.CurrentLockedSlot?.view is KinetraSlotView;
 }
