@@ -7,7 +7,7 @@ namespace Orvanta.Kinetra.Modules.People;
 /// <param name="pastime">What the person does where it stops.</param>
 sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUnit, INavigationEventsListener
 {
-    const float TurnSeconds = .3f, ShortestRest = 1, LongestRest = 8;
+    const float ShortestRest = 1, LongestRest = 8;
 
     Animator animator = null!;
     UnitWalkController walk = null!;
@@ -56,7 +56,7 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
             return;
         IsMoving = true;
         if (directionNextPoint != Vector3.Zero)
-            Engine.Tweens.To(() => Rotation, value => Rotation = value, directionNextPoint.ToLookRotation(), TurnSeconds);
+            Rotation = directionNextPoint.ToLookRotation();
     }
 
     public void OnNavigationCompleted()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -7,11 +8,16 @@ sealed class FigureMotion(Animator animator, float start)
 {
     const float BlendSeconds = .25f, WalkingSpeed = 1.4f;
 
+    /// <summary>In radians and metres a second. However suddenly a person is told to turn, it takes a moment.</summary>
+    const float TurningSpeed = 10, SidestepSpeed = 1.2f;
+
     /// <summary>Seconds after which the rhythm begins anew, before its steps get coarse.</summary>
     const double Round = 3600;
 
     string shown = "idle", before = "idle";
     double changedAt = double.NegativeInfinity, seenAt = double.NegativeInfinity;
+    float yaw;
+    Vector2 beside;
 
     /// <summary>Metres to the right of the way, so that a street does not walk in single file.</summary>
     public float Lane { get; init; }
@@ -19,8 +25,9 @@ sealed class FigureMotion(Animator animator, float start)
     public void Pose(ref FigureInstance figure, FigureRenderer owner, double now)
     {
         var motion = animator.GetBool("isMoving") ? "walk" : animator.State.Name;
+        var unseen = now - seenAt < BlendSeconds ? (float)(now - seenAt) : float.PositiveInfinity;
         if (motion != shown)
-            (before, shown, changedAt) = (shown, motion, now - seenAt < BlendSeconds ? now : double.NegativeInfinity);
+            (before, shown, changedAt) = (shown, motion, float.IsFinite(unseen) ? now : double.NegativeInfinity);
         seenAt = now;
 
         var time = start + (float)(now % Round);
@@ -28,9 +35,19 @@ sealed class FigureMotion(Animator animator, float start)
         var pose = PoseAt(shown, time);
         (blended < 1 ? PoseAt(before, time).Towards(pose, blended) : pose).ApplyTo(ref figure);
 
-        figure.Position.X += figure.YawCosine * Lane;
-        figure.Position.Z -= figure.YawSine * Lane;
+        Turn(ref figure, unseen);
         figure.Position.Y += CityMeasures.GroundAt(figure.Position.X, figure.Position.Z);
+    }
+
+    void Turn(ref FigureInstance figure, float seconds)
+    {
+        var missing = new Vector2(figure.YawCosine, -figure.YawSine) * Lane - beside;
+        beside += missing * Math.Min(1, SidestepSpeed * seconds / Math.Max(missing.Length(), .001f));
+        figure.Position += new Vector3(beside.X, 0, beside.Y);
+
+        var most = TurningSpeed * seconds;
+        yaw += Math.Clamp(MathF.IEEERemainder(MathF.Atan2(figure.YawSine, figure.YawCosine) - yaw, MathF.Tau), -most, most);
+        (figure.YawSine, figure.YawCosine) = MathF.SinCos(yaw);
     }
 
     Pose PoseAt(string motion, float time)
