@@ -33,8 +33,8 @@ public class StreetBenchmarks
 
         var pavements = new PavementBuilder(services.Resolve<CityWays>());
         for (var block = 0; block < Columns * Rows; block++)
-            pavements.AddBlock(block % Columns, block / Columns);
-        pavements.Finish();
+            pavements.AddBlock(block % Columns, block / Columns, isStudio: true);
+        services.Resolve<CityWays>().Open();
 
         engine.Scenes.Lasting.Injector = services.Resolve<IInjector>();
         engine.Scenes.Lasting.Add(new SceneObject("Street") { new PassersBy(new PeopleFigures(new ModelCatalogue()), PassersBy) });

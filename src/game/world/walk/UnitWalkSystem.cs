@@ -59,11 +59,11 @@ public sealed class UnitWalkSystem
 
     public bool IsUnitActiveOrPending(UnitWalkController unit) => unit.Activity != WalkActivity.None;
 
-    /// <summary>Whether anybody is there, walking or not.</summary>
+    /// <summary>Whether anybody walks there at the moment.</summary>
     public bool IsAnybodyIn(GroundArea area)
     {
-        for (var slot = 0; slot < _segmentAssignedCounter; slot++)
-            if (area.Contains(_transforms[slot].Position))
+        foreach (ref readonly var segment in _segments.AsSpan(0, _segmentAssignedCounter))
+            if (segment.IsLive && area.Contains(segment.GetPositionAt(_currentTime)))
                 return true;
         return false;
     }

@@ -7,7 +7,7 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// the other one.
 /// </summary>
 /// <param name="traffic">Everybody who drives in the town.</param>
-sealed class Driver(Lane lane, float start, float usualSpeed, IReadOnlyList<Driver> traffic) : Component, IUpdated
+sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traffic) : Component, IUpdated
 {
     const float Acceleration = 3, Braking = 12, Distance = 8.5f;
 
@@ -15,7 +15,7 @@ sealed class Driver(Lane lane, float start, float usualSpeed, IReadOnlyList<Driv
     const float BeforeZebra = 4.4f;
 
     /// <summary>How far ahead one looks for people.</summary>
-    const float Sight = 6;
+    const float Sight = 4;
 
     float way = start, speed;
 
@@ -30,8 +30,9 @@ sealed class Driver(Lane lane, float start, float usualSpeed, IReadOnlyList<Driv
         speed = Math.Clamp(wanted, speed - Braking * delta, speed + Acceleration * delta);
         way = (way + speed * delta) % lane.Length;
         Transform.LocalPosition = lane.PlaceAt(way);
-        Transform.Yaw = lane.Yaw;
     }
+
+    protected override void OnStart() => Transform.Yaw = lane.Yaw;
 
     /// <summary>How many metres one may go on.</summary>
     float Room()
@@ -49,7 +50,7 @@ sealed class Driver(Lane lane, float start, float usualSpeed, IReadOnlyList<Driv
     {
         var room = zebra - BeforeZebra;
         var mayPass = room is < 0 or > Sight
-            || !People.IsAnybodyIn(lane.ZebraAt(way + zebra)) && (!isEntry || MayEnter(way + zebra + Lane.ZebraOffset));
+            || (!isEntry || MayEnter(way + zebra + Lane.ZebraOffset)) && !People.IsAnybodyIn(lane.ZebraAt(way + zebra));
         return mayPass ? float.MaxValue : room;
     }
 
