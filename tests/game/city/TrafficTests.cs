@@ -9,10 +9,9 @@ public sealed class TrafficTests
     {
         using var studio = new OpenedStudio();
         var cars = studio.Game.Engine.Scenes.FindAll<ModelRenderer>().Select(model => model.Object).Where(each => each.Name == "Car").ToArray();
-        studio.Game.Play(10);
         var before = Places();
         var nearest = float.MaxValue;
-        for (var second = 0; second < 40; second++)
+        for (var second = 0; second < 60; second++)
         {
             studio.Game.Play(1);
             var places = Places();

@@ -12,24 +12,30 @@ sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
         ["truck", "car_coral", "studio_cart", "car_mint", "taxi", "camper", "car_blue", "car_cream", "bus", "car_gold"];
 
     readonly Random random = new(5);
+    readonly List<Driver> drivers = [];
 
     public void AddAll(SceneObject city)
     {
         var lanes = Lanes().ToArray();
-        var drivers = new List<Driver>();
-        for (var i = 0; i < plan.cars; i++)
+        for (var i = 0; i < lanes.Length; i++)
+            Fill(lanes[i], (plan.cars + lanes.Length - 1 - i) / lanes.Length, city);
+    }
+
+    /// <summary>All cars begin beside a block, so that none stands on a crossing.</summary>
+    void Fill(Lane lane, int cars, SceneObject city)
+    {
+        var first = random.Next(lane.Blocks);
+        for (var i = 0; i < cars; i++)
         {
-            var lane = lanes[i % lanes.Length];
-            var all = (plan.cars - i % lanes.Length + lanes.Length - 1) / lanes.Length;
-            var way = lane.Length * (lane.Cars.Count + .7f * random.NextSingle()) / all;
-            var driver = new Driver(lane, way, SlowestSpeed + random.NextSingle() * SpeedRange, drivers);
-            drivers.Add(driver);
-            lane.Cars.Add(driver);
+            var start = lane.MiddleOf((first + i * lane.Blocks / cars) % lane.Blocks) + random.NextSingle() * 4;
+            var driver = new Driver(lane, start, SlowestSpeed + random.NextSingle() * SpeedRange, drivers);
             city.Add(new SceneObject("Car")
             {
-                new ModelRenderer { Mesh = models.Get(vehicles[i % vehicles.Length]), IsMoving = true },
+                new ModelRenderer { Mesh = models.Get(vehicles[drivers.Count % vehicles.Length]), IsMoving = true },
                 driver,
             });
+            lane.Cars.Add(driver);
+            drivers.Add(driver);
         }
     }
 

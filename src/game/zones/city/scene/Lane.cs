@@ -8,13 +8,13 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// <param name="street">Where the middle of the street is.</param>
 sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock)
 {
-    /// <summary>Half of what people need who cross the street, along it and across.</summary>
-    const float ZebraWidth = 1.3f, ZebraReach = 3.6f;
+    /// <summary>Half of the part of a zebra that lies before the cars of this lane, along the street and across.</summary>
+    const float ZebraWidth = 1, ZebraReach = 2.1f;
 
     const float Offset = 1.5f;
 
     /// <summary>Seconds for which a crossing belongs to one of its streets, and in which cars may still drive onto it.</summary>
-    const float Turn = 7, TimeToEnter = 4;
+    const float Turn = 7, TimeToEnter = 5;
 
     readonly float pitch = goesEast ? BlockPitchX : BlockPitchZ;
 
@@ -26,9 +26,13 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public bool GoesEast => goesEast;
 
-    public float Length => (lastBlock - firstBlock) * pitch;
+    public int Blocks => lastBlock - firstBlock;
+
+    public float Length => MiddleOf(Blocks);
 
     public float Yaw => (goesEast ? 90 : 0) + (isForward ? 0 : 180);
+
+    public float MiddleOf(int block) => block * pitch;
 
     public Vector3 PlaceAt(float way, float toTheRight = Offset)
     {
@@ -43,13 +47,14 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
     /// <summary>The streets of a crossing take turns.</summary>
     public bool IsItsTurn(double now) => now % (2 * Turn) - (goesEast ? 0 : Turn) is >= 0 and < TimeToEnter;
 
-    public GroundArea ZebraAt(float way) => AreaAt(way, ZebraWidth, ZebraReach);
+    public GroundArea ZebraAt(float way) => AreaAt(way, Offset, ZebraWidth, ZebraReach);
 
-    public GroundArea CrossingAt(float way) => AreaAt(way, StreetWidth / 2, StreetWidth / 2);
+    /// <summary>Where cars are that drive over the crossing from the sides, from their zebra to the one behind it.</summary>
+    public GroundArea CrossingAt(float way) => AreaAt(way, 0, StreetWidth / 2, ZebraOffset * 2);
 
-    GroundArea AreaAt(float way, float along, float across)
+    GroundArea AreaAt(float way, float toTheRight, float along, float across)
     {
-        var middle = PlaceAt(way, toTheRight: 0);
+        var middle = PlaceAt(way, toTheRight);
         var (x, z) = goesEast ? (along, across) : (across, along);
         return new GroundArea(middle.X - x, middle.Z - z, middle.X + x, middle.Z + z);
     }
