@@ -67,6 +67,9 @@ public class ButtonToggle : Component
 
     public void Deselect() => Toggle.IsOn = false;
 
+    /// <summary>A toggle moves only when it changes.</summary>
+    public Sequence ShowPressedAnimation(float duration) => Engine.Tweens.Sequence().SetId("UI");
+
     public Sequence ShowSelectedAnimation(float duration)
     {
         var sequence = Begin(expanded, 0, duration).Insert(0, () => background.Sprite = expanded.Background);

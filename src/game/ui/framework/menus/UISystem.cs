@@ -22,6 +22,9 @@ public class UISystem : Component
     /// <summary>What a notch takes at least, of the screen's height.</summary>
     const float NotchShare = .05f;
 
+    /// <summary>Width to height of the slimmest screens, which all have a notch.</summary>
+    const double SlimScreen = .4621;
+
     Stack<OpenMenu> menusStack = [];
 
     public int menusInitialSortOrder { get; init; } = 100;
@@ -172,6 +175,10 @@ public class UISystem : Component
         mainMenu.Hide().OnComplete(() => onFinished?.Invoke());
     }
 
+    public bool HasNotch() => HasLargeSafeAreaAtTop();
+
+    public bool IsScreenIphoneXResolution() => Engine.Screen.Aspect <= SlimScreen;
+
     public bool HasLargeSafeAreaAtTop()
     {
         var (full, safe) = (Engine.Screen.Size, Engine.Screen.SafeSize);
@@ -185,7 +192,7 @@ public class UISystem : Component
 
     protected virtual void AdjustForNotch()
     {
-        var hasNotch = HasLargeSafeAreaAtTop();
+        var hasNotch = HasNotch();
         Engine.Log.Info(hasNotch ? "#UI# Adjusting UI for notch device." : "#UI# Adjusting ui for non-notch device.");
         var gained = hasNotch ? 0 : NotchHeight;
         Place(topBarRect, "header", new Vector2(0, gained));
