@@ -5,6 +5,7 @@ using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Look;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests;
@@ -90,6 +91,7 @@ sealed class GameFixture : IDisposable
         {
             builder.RegisterInstance<ISoundService>(new SoundList(sounds));
             builder.RegisterInstance(purse).AsImplementedInterfaces();
+            builder.RegisterInstance(Ear.Of<IGameStaticModel>([]));
             builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColours.Default, NamedColours.All));
         }
     }

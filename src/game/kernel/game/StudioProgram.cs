@@ -11,6 +11,7 @@ public static class StudioProgram
     {
         Debug.EngineLog = engine.Log;
         GameLanguage.Texts = engine.Texts;
+        engine.Templates.Register(AssetManager.AtlasName, () => new SceneObject { new Atlas() });
         var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
             [new KinetraProjectInstaller(options, engine), .. installers]);
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, program.Container));

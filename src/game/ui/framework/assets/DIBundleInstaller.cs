@@ -4,5 +4,9 @@ namespace Orvanta.Core;
 
 public sealed class DIBundleInstaller : Module
 {
-    protected override void Load(ContainerBuilder builder) => builder.BindSingle<AssetManager>();
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterModule(new CustomAtlasSettings { Atlases = new([new StudioAtlas()]) });
+        builder.BindSingle<AssetManager>();
+    }
 }

@@ -3,11 +3,11 @@ using Orvanta.Kinetra.Look;
 namespace Orvanta.Core;
 
 /// <summary>Everything that the studio's own artists have drawn, and the faces of its people.</summary>
-public sealed class StudioAtlas
+public sealed class StudioAtlas : SpriteAtlas
 {
     readonly Dictionary<string, Sprite?> sprites = [];
 
-    public Sprite? GetSprite(string name)
+    public override Sprite? GetSprite(string name)
     {
         if (sprites.TryGetValue(name, out var known))
             return known;
