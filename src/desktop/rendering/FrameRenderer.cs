@@ -32,7 +32,7 @@ sealed class FrameRenderer : IDisposable
         Raylib.ClearBackground(Color.Black);
         if (engine.World.Camera is { IsRendering: true } camera)
             DrawWorld(camera, width, height);
-        picture.Show(width, height);
+        picture.Show(width, height, engine.World.Camera?.Effect);
         Rlgl.DrawRenderBatchActive();
     }
 

@@ -10,6 +10,7 @@ sealed class WorldPicture
 {
     const int Samples = 4;
 
+    readonly Dictionary<ImageEffect, Shader> effects = [];
     RenderTexture? picture;
     uint smoothFramebuffer, colours, depths;
     bool isSmooth;
@@ -35,7 +36,7 @@ sealed class WorldPicture
     }
 
     /// <summary>Fills the window with the picture, if the lot was drawn yet.</summary>
-    public void Show(int width, int height)
+    public void Show(int width, int height, ImageEffect? effect)
     {
         if (picture is null)
             return;
@@ -48,7 +49,25 @@ sealed class WorldPicture
             Format = PixelFormat.UncompressedR8G8B8A8,
         };
         var upright = new Rectangle(0, 0, picture.Width, -picture.Height);
+        if (effect is not null)
+            Raylib.BeginShaderMode(ShaderOf(effect));
         Raylib.DrawTexturePro(texture, upright, new Rectangle(0, 0, width, height), default, 0, Color.White);
+        if (effect is not null)
+            Raylib.EndShaderMode();
+    }
+
+    Shader ShaderOf(ImageEffect effect)
+    {
+        if (!effects.TryGetValue(effect, out var shader))
+            effects[effect] = shader = Raylib.LoadShaderFromMemory(null!, $$"""
+                #version 330
+                in vec2 fragTexCoord;
+                uniform sampler2D texture0;
+                out vec4 finalColor;
+                vec4 effect(vec4 colour, vec2 place) { {{effect.Code}} }
+                void main() { finalColor = effect(texture(texture0, fragTexCoord), fragTexCoord); }
+                """);
+        return shader;
     }
 
     void Create(int width, int height, bool smooth)

@@ -12,6 +12,10 @@ public static class Turning
         return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), -MathF.Atan2(direction.Y, ahead), 0);
     }
 
+    /// <summary>A turn by so many degrees about each axis: z first, then x, then y.</summary>
+    public static Quaternion FromDegrees(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(
+        float.DegreesToRadians(angles.Y), float.DegreesToRadians(angles.X), float.DegreesToRadians(angles.Z));
+
     /// <summary>Degrees between two turns.</summary>
     public static float AngleTo(this Quaternion from, Quaternion to) =>
         from == to ? 0 : float.RadiansToDegrees(2 * MathF.Acos(Math.Min(MathF.Abs(Quaternion.Dot(from, to)), 1)));

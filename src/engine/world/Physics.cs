@@ -21,8 +21,13 @@ public static class Physics
             return found;
         }
 
-        /// <summary>All objects whose boxes are within a distance of a point.</summary>
+        /// <summary>All objects whose boxes are within a distance of a point, and all visitors who are.</summary>
         public List<SceneObject> Overlap(Vector3 point, float radius) =>
-            [.. world.Colliders.Where(collider => collider.Contains(point, radius)).Select(collider => collider.Object)];
+        [
+            .. from collider in world.Colliders where collider.Contains(point, radius) select collider.Object,
+            .. from visitor in world.Triggers.Visitors
+               where Vector3.Distance(visitor.Transform.Position, point) <= radius
+               select visitor.Object,
+        ];
     }
 }

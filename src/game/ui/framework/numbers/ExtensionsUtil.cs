@@ -23,7 +23,7 @@ public static class ExtensionsUtil
         for (value /= 1_000_000; value >= NextUnit && reached < UNIT.A_LOT; value /= 1000)
             reached++;
         if (reached == UNIT.A_LOT)
-            return GameLanguage.GetCommon("CM_A_LOT");
+            return reached.LongName;
 
         unit = unitShortNames[(int)reached];
         return ((float)value).ToString("N0", GameLanguage.Numbers);

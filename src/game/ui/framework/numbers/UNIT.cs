@@ -46,3 +46,12 @@ public enum UNIT
     A_LOT,
     MAX_UNIT,
 }
+
+/// <summary>What the units are called in full.</summary>
+public static class AmountUnits
+{
+    extension(UNIT unit)
+    {
+        public string LongName => GameLanguage.GetCommon($"CM_{unit}");
+    }
+}

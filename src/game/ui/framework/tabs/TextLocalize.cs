@@ -14,6 +14,9 @@ public sealed class TextLocalize : Component
         Get<Label>()?.Text = text;
     }
 
+    /// <summary>The game has changed its language already.</summary>
+    public void SwitchLanguage(string code) => Localize();
+
     protected override void OnEnable()
     {
         Engine.Texts.LanguageChanged += Localize;

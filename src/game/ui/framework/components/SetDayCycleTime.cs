@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Orvanta.Core;
+
+/// <summary>Lets the hours pass where no clock runs: everything that is drawn hears how much of the day is over.</summary>
+public sealed class SetDayCycleTime : Component, IUpdated
+{
+    float timeElapsed;
+
+    /// <summary>0 to 1.</summary>
+    public float dayProgress { get; private set; }
+
+    public bool isAnimated { get; set; } = true;
+
+    public float secondsPerDay { get; init; } = 10;
+
+    public void Update(float delta)
+    {
+        if (!isAnimated)
+            return;
+        timeElapsed += delta;
+        dayProgress = Math.Clamp(timeElapsed % secondsPerDay / secondsPerDay, 0, 1);
+        SetDayCycle(dayProgress);
+    }
+
+    public void SetDayCycle(float progress) => Engine.World.ShaderValues["_CyclePosition"] = new Vector4(progress);
+}
