@@ -29,6 +29,9 @@ public sealed class Mesh
     /// <summary>Three for each triangle, counter-clockwise seen from outside.</summary>
     public ReadOnlySpan<ushort> Indices => indices;
 
+    /// <summary>Places for things that aren't part of the model itself.</summary>
+    public MeshMark[] Marks { get; init; } = [];
+
     /// <summary>Lowest corner of the box around the model.</summary>
     public Vector3 Min { get; }
 
@@ -57,3 +60,6 @@ public sealed class Mesh
         return ([.. facing, .. turnedAway], facing.Count);
     }
 }
+
+/// <summary>A place on a model for something else, with the room and the colour that suit it.</summary>
+public readonly record struct MeshMark(string Name, Vector3 Position, Vector3 Size, Paint Paint);

@@ -10,6 +10,7 @@ public sealed class MeshBuilder
 {
     readonly List<MeshVertex> vertices = [];
     readonly List<ushort> indices = [];
+    readonly List<MeshMark> marks = [];
     readonly Stack<Matrix4x4> outerPlaces = [];
     Matrix4x4 place = Matrix4x4.Identity;
 
@@ -29,7 +30,7 @@ public sealed class MeshBuilder
     {
         if (vertices.Count > ushort.MaxValue)
             throw new InvalidOperationException($"A model may have {ushort.MaxValue} corners, this one has {vertices.Count}.");
-        return new Mesh([.. vertices], [.. indices]);
+        return new Mesh([.. vertices], [.. indices]) { Marks = [.. marks] };
     }
 
     /// <summary>Turns about z (roll), x (pitch) and y (yaw), then moves, until the result is disposed.</summary>
@@ -44,6 +45,10 @@ public sealed class MeshBuilder
             * place;
         return new Scope(this);
     }
+
+    /// <summary>Notes where something else can be put on the model.</summary>
+    public void Mark(string name, Vector3 position, Vector3 size, Paint paint) =>
+        marks.Add(new MeshMark(name, Vector3.Transform(position, place), size, paint));
 
     /// <summary>Adds a corner and returns its number.</summary>
     public int Add(Vector3 position, Vector3 normal, Paint paint)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -41,11 +42,12 @@ static class Openings
             mesh.Window(Spread(i, count, span), y, width, height, frame, hasSill);
     }
 
-    /// <summary>One leaf, or two when it is wide.</summary>
+    /// <summary>One leaf, or two when it is wide. It is painted shut; an open one can be put on its mark.</summary>
     public static void Door(
         this MeshBuilder mesh, float x, float width, float height, Paint leaf, Paint frame, bool hasGlass = true)
     {
         mesh.Box(new(x, 0, .06f), new(width + .36f, height + .2f, .16f), frame, .04f);
+        mesh.Mark(OpenDoor.Mark, new Vector3(x, 0, .16f), new Vector3(width, height, 0), leaf);
         var leaves = width > 1.6f ? 2 : 1;
         var leafWidth = width / leaves;
         for (var i = 0; i < leaves; i++)

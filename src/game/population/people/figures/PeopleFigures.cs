@@ -41,6 +41,8 @@ public sealed class PeopleFigures(ModelCatalogue models)
         {
             animator,
             new AnimationFinishedInformer(),
+            new TriggerVisitor(),
+            new DoorActivator(),
             new FigureRenderer
             {
                 Body = models.Get("person_" + outfit),

@@ -39,6 +39,9 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
     SceneObject CreateLevel(string building, int level, bool isWorkplace)
     {
         var shown = Show(building, level, isWorkplace ? "workplace" : building);
+        foreach (var mark in models.Get(building, level).Marks)
+            if (mark.Name == OpenDoor.Mark)
+                shown.Add(StudioDoor.Create(mark));
         if (building == "stage")
             shown.Add(new SceneObject("RestingSet") { new ModelRenderer { Mesh = models.Get("set_building") }, new RestingSet() });
         return shown;
