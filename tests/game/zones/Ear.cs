@@ -27,6 +27,8 @@ public class Ear : DispatchProxy
     {
         if (type == typeof(void))
             return null;
+        if (type == typeof(UIObject))
+            return new UIObject("Nothing");
         if (type.IsValueType || type.GetConstructor([]) is not null)
             return Activator.CreateInstance(type);
         var list = type.GenericTypeArguments is [var item] ? item.MakeArrayType() : null;

@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Films;
 
 namespace Orvanta.Kinetra.UI;
@@ -12,4 +13,10 @@ public interface IReleasePopupController
 public interface IFinishFilmPopupController
 {
     void ShowMenu(FilmController film);
+}
+
+/// <summary>Lets the player begin with the idea for a film.</summary>
+public interface IPresetSelectionPopupController : IMenuController
+{
+    void Refresh();
 }

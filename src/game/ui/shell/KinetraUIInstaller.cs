@@ -16,17 +16,10 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
         Bind(builder, screen.System.Header.BuildersWidget);
         builder.BindSingle<KinetraUIEventListener>();
         builder.BindSingle<NoGuidance>().PreserveExistingDefaults();
+        builder.BindSingle<PseudoPriceConversionService>();
         BindMenus(builder);
     }
 
-    /// <summary>Menus are set up, ticked and taken down in this order.</summary>
-    /// <remarks>
-    /// Those that the studio gets with its departments go to their places in the whole order: ZoneMenu, CreateAFilmMenu, ReleaseFilmMenu,
-    /// BuildMenu, AnalysisMenu, PresetSelectionPopup, CreateAFilmStaffPopup, ReleasePopup, StatsInfoPopup, the four popups below,
-    /// ContactListMenu, MarketingPopup, VideoBoosterPopup, SettingsPopup, WelcomeMenu, QuestsPopup, ShopMenu, GachaOpeningMenu,
-    /// InvestigationsMenu, InvestigationPopup, ImprovementTierMenu, RemoveContactPopup, SelectContactPopup, BalanceMenu, FinishFilmPopup,
-    /// NewVersionReworkPopup, AnalysisReportPopup, RatePopup, VideoProfitsPopup.
-    /// </remarks>
     void BindMenus(ContainerBuilder builder)
     {
         builder.BindMenu<SimpleMessagePopup, SimpleMessagePopupController>(screen);

@@ -11,7 +11,9 @@ namespace Orvanta.Kinetra.UI;
 public sealed class KinetraUISystem : UISystem
 {
     const string BackButton = "BackButton";
+    const string MarketingPopup = "MarketingPopup";
 
+    IMenuController[] menuControllers = [];
     bool isInitialized;
 
     public required KinetraHeaderWidget Header { get; init; }
@@ -40,13 +42,29 @@ public sealed class KinetraUISystem : UISystem
     [Inject]
     BinaryChoicePopupController BinaryChoicePopup { get; set; } = null!;
 
+    /// <summary>Something has changed that the menu of a building shows, should it be open.</summary>
+    public void RefreshZoneMenu()
+    {
+        if (CurrentMenu is ZoneMenu zoneMenu)
+            zoneMenu.Refresh();
+    }
+
+    /// <summary>Something has changed that the cards of film ideas show, should they be open.</summary>
+    public void RefreshPresetSelectionPopup()
+    {
+        foreach (var popup in menuControllers.OfType<IPresetSelectionPopupController>())
+            if (popup.menu == CurrentMenu)
+                popup.Refresh();
+    }
+
     protected override void InitializeInternal()
     {
         if (isInitialized)
             return;
+        menuControllers = MenusOrder.Sort(Controllers);
         Header.Initialize();
         MainMenu.Initialize();
-        foreach (var controller in Controllers)
+        foreach (var controller in menuControllers)
             controller.Initialize();
         isInitialized = true;
     }
@@ -57,7 +75,7 @@ public sealed class KinetraUISystem : UISystem
             return;
         Header.Dispose();
         MainMenu.Dispose();
-        foreach (var controller in Controllers)
+        foreach (var controller in menuControllers)
             controller.Dispose();
         isInitialized = false;
     }
@@ -67,7 +85,7 @@ public sealed class KinetraUISystem : UISystem
         if (!isInitialized)
             return;
         Header.Tick(deltaTime);
-        foreach (var controller in Controllers)
+        foreach (var controller in menuControllers)
             if (controller.menu is KinetraMenu { TicksWhenCovered: true } menu)
                 menu.Tick(deltaTime);
         if (IsLeavingAsked())
@@ -106,6 +124,8 @@ public sealed class KinetraUISystem : UISystem
         }
         if (HideHeaderIsValid(closing, uncovered))
             Header.Show();
+        if (menu.Object.Name == MarketingPopup)
+            RefreshZoneMenu();
     }
 
     protected override void OnMenuHideFinished(Menu menu)

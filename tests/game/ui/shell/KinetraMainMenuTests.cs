@@ -70,6 +70,25 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         Assert.Equal(["!", "!", "!", "REC", "40%", "70%"], Shown());
     }
 
+    [Fact]
+    public void Films_and_videos_bring_pieces_of_their_own()
+    {
+        var (strip, offer) = (new Piece("Strip", 300), new Piece("Offer", 140));
+        shell = new ShellFixture(builder =>
+        {
+            builder.RegisterModule(departments);
+            builder.RegisterInstance<IRecordingWidget>(strip);
+            builder.RegisterInstance<IVideoProfitsWidget>(offer);
+        });
+        shell.UI.ShowMainMenu();
+        shell.Wait();
+        shell.Game.SavePicture("shell-pieces");
+
+        var (bar, settings) = (shell.Game.Find("NavigationBar"), shell.Game.Find("SettingsButton"));
+        Assert.InRange(shell.Game.Find("Strip").Transform.Position.Y, bar.Transform.Position.Y, settings.Transform.Position.Y);
+        Assert.Equal(settings.Transform.Position.X, shell.Game.Find("Offer").Transform.Position.X, 40f);
+    }
+
     bool ITutorialProgressService.IsCompleted(string tutorialId) => !missedLessons.Contains(tutorialId);
 
     void Open(bool isComplete)
@@ -90,4 +109,28 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         .. Menu.Object.GetAllInChildren<Label>().Where(label => label.Object.Parent is Badge).Select(label => label.Text).Order(),
         .. Menu.Object.GetAllInChildren<Slider>().Select(bar => $"{bar.Value:0%}").Order(),
     ];
+
+    sealed class Piece(string name, float width) : Core.BaseWidget, IRecordingWidget, IVideoProfitsWidget
+    {
+        public UIObject Build()
+        {
+            var card = new Card { this, new Icon("clapper", 90) }.Wide(width);
+            card.Name = name;
+            return card;
+        }
+
+        public void SetData() { }
+
+        public void Refresh() { }
+
+        public void RefreshRemainingTime() { }
+
+        protected override void InitializeInternal() { }
+
+        protected override void DisposeInternal() { }
+
+        protected override void SubscribeToEventsInternal() { }
+
+        protected override void UnSubscribeToEventsInternal() { }
+    }
 }

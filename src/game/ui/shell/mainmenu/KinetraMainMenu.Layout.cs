@@ -6,6 +6,8 @@ partial class KinetraMainMenu
 {
     const float SideMargin = 24;
     const float ShortcutsHeight = 104;
+    const float StripHeight = 200;
+    const float SideColumn = KinetraHeaderWidget.Height + ShortcutsHeight + 3 * Spacing.Gap;
 
     public override UIObject Build() => new MenuRoot(this)
     {
@@ -25,6 +27,8 @@ partial class KinetraMainMenu
                 new NavigationButton("ResearchButton", "research", "UI_RESEARCH").Keep(out research),
                 new NavigationButton("ShopButton", "shop", "UI_SHOP").As(out shopButton),
             }).Keep(out navigationBar),
+        new Row(0, new Padding(SideMargin, 0)).AtBottom(StripHeight, HeadUpLook.BarHeight + Spacing.Section).Keep(out recordingPlace),
+        new Column(24, new Padding(SideMargin, 0), StackAlign.End) { new FitContent() }.AtTop(0, SideColumn).Keep(out sidePlace),
     };
 
     /// <summary>What stands right below the header; a picture of its own, since all between it and the bar is empty.</summary>

@@ -20,6 +20,8 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     NavigationButton research = null!;
     Badge questNotification = null!;
     Badge recImage = null!;
+    UIObject recordingPlace = null!;
+    UIObject sidePlace = null!;
 
     [Inject]
     IZonesSystem ZonesSystem { get; set; } = null!;
@@ -50,6 +52,10 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 
     protected override IEnumerable<IWidget> Widgets =>
         new IWidget?[] { RecordingWidget, VideoBoosterWidget, VideoProfitsWidget }.OfType<IWidget>();
+
+    /// <summary>Films run above the bar; what videos bring stands at the side.</summary>
+    (UIObject Place, IMainMenuWidget? Widget)[] Places =>
+        [(recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget)];
 
     /// <summary>Brings the header and the mark of a running film up to date.</summary>
     public void Refresh()
@@ -102,6 +108,9 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 
     protected override void InitializeInternal()
     {
+        foreach (var (place, widget) in Places)
+            if (widget is not null)
+                place.Add(widget.Build());
         base.InitializeInternal();
         foreach (var (button, menu, _) in Ways)
             button.Object.IsActive = menu is not null;

@@ -3,8 +3,14 @@ using Orvanta.Kinetra.Modules.VideoBoosters;
 
 namespace Orvanta.Kinetra.UI;
 
+/// <summary>A piece of the main menu that another department brings along.</summary>
+public interface IMainMenuWidget : IWidget
+{
+    UIObject Build();
+}
+
 /// <summary>The films that are being shot.</summary>
-public interface IRecordingWidget : IWidget
+public interface IRecordingWidget : IMainMenuWidget
 {
     /// <summary>Shows one element for each film.</summary>
     void SetData();
@@ -13,7 +19,7 @@ public interface IRecordingWidget : IWidget
 }
 
 /// <summary>Offers a reward for watching a video.</summary>
-public interface IVideoBoosterWidget : IWidget
+public interface IVideoBoosterWidget : IMainMenuWidget
 {
     /// <summary>The one on offer.</summary>
     IVideoBooster? VideoBooster { get; }
@@ -24,7 +30,7 @@ public interface IVideoBoosterWidget : IWidget
 }
 
 /// <summary>Tells for how long videos still raise the income.</summary>
-public interface IVideoProfitsWidget : IWidget
+public interface IVideoProfitsWidget : IMainMenuWidget
 {
     void Refresh();
 
