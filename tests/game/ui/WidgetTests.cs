@@ -34,6 +34,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(game.Engine.Texts.Get("UI_FREE"), button.valueLabel.Text);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(2, 2)]
+    [InlineData(9, 3)]
+    public void A_critic_lights_no_more_stars_than_there_are(int score, int lit)
+    {
+        game.Add(new CriticStars(count: 3).As(out RatingStarsWidget rating));
+        rating.SetScore(score);
+
+        Assert.Equal(lit, rating.stars.Count(star => star.Color == Palette.Gold));
+        Assert.Equal(3 - lit, rating.stars.Count(star => star.Color != Palette.Gold));
+    }
+
     [Fact]
     public void A_switch_reports_what_the_player_does_and_nothing_else()
     {
