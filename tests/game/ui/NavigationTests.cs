@@ -148,14 +148,6 @@ public sealed class NavigationTests : IDisposable
         public override void HighlightUnready() => News.Add("highlight");
 
         public override void OnNextClickedWhileAnimating() => News.Add("skip");
-
-        protected override void InitializeInternal() { }
-
-        protected override void DisposeInternal() { }
-
-        protected override void SubscribeToEventsInternal() { }
-
-        protected override void UnSubscribeToEventsInternal() { }
     }
 
     sealed class Section : NavigationSubsection
@@ -163,14 +155,6 @@ public sealed class NavigationTests : IDisposable
         public int Refreshes { get; private set; }
 
         public override void Refresh() => Refreshes++;
-
-        protected override void InitializeInternal() { }
-
-        protected override void DisposeInternal() { }
-
-        protected override void SubscribeToEventsInternal() { }
-
-        protected override void UnSubscribeToEventsInternal() { }
     }
 
     sealed class Sheet(string name) : Component, IPaginationScrollElementHandler

@@ -16,12 +16,6 @@ sealed class PlainMenu : Menu
 
     protected override void InitializeInternal() => closeButton = Object.Find("CloseButton")!.Get<Button>();
 
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
-
     protected override Sequence ShowInternal() => CanvasGroup.FadeIn(.2f);
 
     protected override Sequence HideInternal() => CanvasGroup.FadeOut(.2f);

@@ -232,14 +232,6 @@ sealed class SampleScreens(bool isSpanish = false)
     sealed class Page : NavigationSubsection
     {
         public override void Refresh() { }
-
-        protected override void InitializeInternal() { }
-
-        protected override void DisposeInternal() { }
-
-        protected override void SubscribeToEventsInternal() { }
-
-        protected override void UnSubscribeToEventsInternal() { }
     }
 }
 

@@ -124,13 +124,5 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         public void Refresh() { }
 
         public void RefreshRemainingTime() { }
-
-        protected override void InitializeInternal() { }
-
-        protected override void DisposeInternal() { }
-
-        protected override void SubscribeToEventsInternal() { }
-
-        protected override void UnSubscribeToEventsInternal() { }
     }
 }

@@ -58,13 +58,13 @@ public abstract class BaseWidget : Component, IWidget, IDisposable
         TickInternal(deltaTime);
     }
 
-    protected abstract void InitializeInternal();
+    protected virtual void InitializeInternal() { }
 
-    protected abstract void DisposeInternal();
+    protected virtual void DisposeInternal() { }
 
-    protected abstract void SubscribeToEventsInternal();
+    protected virtual void SubscribeToEventsInternal() { }
 
-    protected abstract void UnSubscribeToEventsInternal();
+    protected virtual void UnSubscribeToEventsInternal() { }
 
     protected virtual void TickInternal(float deltaTime) { }
 }

@@ -159,13 +159,13 @@ public abstract class Menu : Component, IDisposable
 
     public override string ToString() => Object.Name;
 
-    protected abstract void InitializeInternal();
+    protected virtual void InitializeInternal() { }
 
-    protected abstract void DisposeInternal();
+    protected virtual void DisposeInternal() { }
 
-    protected abstract void SubscribeToEventsInternal();
+    protected virtual void SubscribeToEventsInternal() { }
 
-    protected abstract void UnSubscribeToEventsInternal();
+    protected virtual void UnSubscribeToEventsInternal() { }
 
     protected abstract Sequence ShowInternal();
 

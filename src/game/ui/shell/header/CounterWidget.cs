@@ -24,8 +24,4 @@ public class CounterWidget : BaseWidget
     protected override void InitializeInternal() => CurrentAmount = 0;
 
     protected override void DisposeInternal() => CurrentAmount = 0;
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
 }

@@ -5,6 +5,8 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>A piece of a menu that is made of buttons and of smaller pieces, which live as long as it does.</summary>
 public abstract class ComposedWidget : BaseWidget
 {
+    Parts parts = Parts.None;
+
     /// <summary>What its buttons do.</summary>
     protected virtual IEnumerable<(ButtonBase Button, Action Clicked)> Buttons => [];
 
@@ -12,39 +14,15 @@ public abstract class ComposedWidget : BaseWidget
 
     protected override void InitializeInternal()
     {
-        foreach (var (button, _) in Buttons)
-            button.Initialize();
-        foreach (var widget in Widgets)
-            widget.Initialize();
+        parts = new Parts(Buttons, Widgets);
+        parts.Initialize();
     }
 
-    protected override void DisposeInternal()
-    {
-        foreach (var (button, _) in Buttons)
-            button.Dispose();
-        foreach (var widget in Widgets)
-            widget.Dispose();
-    }
+    protected override void DisposeInternal() => parts.Dispose();
 
-    protected override void SubscribeToEventsInternal()
-    {
-        foreach (var (button, clicked) in Buttons)
-            button.onClick += clicked;
-        foreach (var widget in Widgets)
-            widget.SubscribeToEvents();
-    }
+    protected override void SubscribeToEventsInternal() => parts.SubscribeToEvents();
 
-    protected override void UnSubscribeToEventsInternal()
-    {
-        foreach (var (button, clicked) in Buttons)
-            button.onClick -= clicked;
-        foreach (var widget in Widgets)
-            widget.UnSubscribeToEvents();
-    }
+    protected override void UnSubscribeToEventsInternal() => parts.UnSubscribeToEvents();
 
-    protected override void TickInternal(float deltaTime)
-    {
-        foreach (var widget in Widgets)
-            widget.Tick(deltaTime);
-    }
+    protected override void TickInternal(float deltaTime) => parts.Tick(deltaTime);
 }

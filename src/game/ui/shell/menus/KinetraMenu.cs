@@ -19,8 +19,7 @@ public abstract class KinetraMenu : Menu
 
     MenuAnimation? menuAnimation;
     Sequence? sequence;
-    (ButtonBase Button, Action Clicked)[] buttons = [];
-    IWidget[] widgets = [];
+    Parts parts = Parts.None;
 
     /// <summary>The menu covers the whole city, which need not be drawn then.</summary>
     public virtual bool HideCamera => false;
@@ -61,46 +60,30 @@ public abstract class KinetraMenu : Menu
 
     protected override void InitializeInternal()
     {
-        (menuAnimation, buttons, widgets) = (Get<MenuAnimation>(), [.. Buttons], [.. Widgets]);
+        (menuAnimation, parts) = (Get<MenuAnimation>(), new Parts(Buttons, Widgets));
         menuAnimation?.Initialize();
-        foreach (var (button, _) in buttons)
-            button.Initialize();
-        foreach (var widget in widgets)
-            widget.Initialize();
+        parts.Initialize();
     }
 
     protected override void DisposeInternal()
     {
         menuAnimation?.Dispose();
-        foreach (var (button, _) in buttons)
-            button.Dispose();
-        foreach (var widget in widgets)
-            widget.Dispose();
+        parts.Dispose();
     }
 
     protected override void SubscribeToEventsInternal()
     {
         backgroundCloseButton?.Clicked += OnCloseButtonClicked;
-        foreach (var (button, clicked) in buttons)
-            button.onClick += clicked;
-        foreach (var widget in widgets)
-            widget.SubscribeToEvents();
+        parts.SubscribeToEvents();
     }
 
     protected override void UnSubscribeToEventsInternal()
     {
         backgroundCloseButton?.Clicked -= OnCloseButtonClicked;
-        foreach (var (button, clicked) in buttons)
-            button.onClick -= clicked;
-        foreach (var widget in widgets)
-            widget.UnSubscribeToEvents();
+        parts.UnSubscribeToEvents();
     }
 
-    protected override void TickInternal(float deltaTime)
-    {
-        foreach (var widget in widgets)
-            widget.Tick(deltaTime);
-    }
+    protected override void TickInternal(float deltaTime) => parts.Tick(deltaTime);
 
     protected override Sequence ShowInternal()
     {

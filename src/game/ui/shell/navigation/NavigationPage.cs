@@ -28,13 +28,13 @@ public abstract class NavigationPage : Component
 
     public abstract void Refresh();
 
-    protected abstract void InitializeInternal();
+    protected virtual void InitializeInternal() { }
 
-    protected abstract void DisposeInternal();
+    protected virtual void DisposeInternal() { }
 
-    protected abstract void SubscribeToEventsInternal();
+    protected virtual void SubscribeToEventsInternal() { }
 
-    protected abstract void UnSubscribeToEventsInternal();
+    protected virtual void UnSubscribeToEventsInternal() { }
 
     /// <summary>Ends whatever the page was doing, and begins a new movement.</summary>
     protected Sequence BeginSequence()

@@ -17,12 +17,4 @@ public sealed class TitleMenuWidget : BaseWidget
         var named = zone.Hierarchy.ParentZone as KinetraZoneController ?? zone;
         titleLabel.Text = Engine.Texts.Get(UI_PREFIX + named.ID + LABEL_SUFFIX);
     }
-
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
 }

@@ -17,14 +17,6 @@ public abstract class LoadingScreen : Menu
 
     public void AddProgress(float progressDelta) => Progress += progressDelta;
 
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
-
     protected override Sequence ShowInternal() => Engine.Tweens.Sequence();
 
     protected override Sequence HideInternal() => Engine.Tweens.Sequence();

@@ -17,14 +17,6 @@ public abstract class StartPopup : Menu
         GainFocus();
     }
 
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
-
     protected override Sequence ShowInternal() =>
         Engine.Tweens.Sequence().Append(CanvasGroup.FadeIn(Duration)).Join(contentArea.BouncyScaleIn(Bounciness, Duration));
 

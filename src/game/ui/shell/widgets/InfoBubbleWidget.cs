@@ -53,14 +53,6 @@ public sealed class InfoBubbleWidget : BaseWidget
 
     public void Hide() => Object.IsActive = false;
 
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
-
     void RecalculateAnchorPosition()
     {
         if (anchor == lastAnchor)

@@ -28,14 +28,6 @@ public sealed class RatingStarsWidget : BaseWidget
 
     public void SetScoreDebug(int score) => Light(score, enabledColor, disabledColor);
 
-    protected override void InitializeInternal() { }
-
-    protected override void DisposeInternal() { }
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
-
     void Light(int score, SKColor lit, SKColor dark)
     {
         Score = score;

@@ -23,13 +23,7 @@ public sealed class TierUpgradeElementsListWidget : BaseWidget, ITierUpgradeElem
 
     public void OnLevelUpUpgrade(UpgradeController upgrade) => externalListener?.OnLevelUpUpgrade(upgrade);
 
-    protected override void InitializeInternal() { }
-
     protected override void DisposeInternal() => elements.Clear();
-
-    protected override void SubscribeToEventsInternal() { }
-
-    protected override void UnSubscribeToEventsInternal() { }
 
     protected override void TickInternal(float deltaTime)
     {
