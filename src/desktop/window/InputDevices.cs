@@ -32,12 +32,15 @@ sealed class InputDevices(FilteredInputModule input)
     {
         ReadMouse();
         foreach (var (pressed, key) in keys)
-            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed))
+            if (Raylib.IsKeyPressed(pressed) || EditsText(key) && Raylib.IsKeyPressedRepeat(pressed))
                 input.KeyDown(key);
         while (Raylib.GetCharPressed() is var letter and not 0)
             if (letter <= char.MaxValue)
                 input.Type((char)letter);
     }
+
+    /// <summary>Other keys count once, however long they are held: Escape would close one menu after the other.</summary>
+    static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
 
     void ReadMouse()
     {

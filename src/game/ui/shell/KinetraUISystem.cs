@@ -10,7 +10,6 @@ namespace Orvanta.Kinetra.UI;
 /// </summary>
 public sealed class KinetraUISystem : UISystem
 {
-    const string BackButton = "BackButton";
     const string MarketingPopup = "MarketingPopup";
 
     IMenuController[] menuControllers = [];
@@ -88,7 +87,7 @@ public sealed class KinetraUISystem : UISystem
         foreach (var controller in menuControllers)
             if (controller.menu is KinetraMenu { TicksWhenCovered: true } menu)
                 menu.Tick(deltaTime);
-        if (IsLeavingAsked())
+        if (IsBackKeyDown && TopMostMenu is null && !TutorialsService.IsAnyTutorialRunning)
             ShowCloseGamePopup();
     }
 
@@ -141,12 +140,6 @@ public sealed class KinetraUISystem : UISystem
     /// <summary>The header goes only once, however many menus without it lie on each other.</summary>
     static bool HideHeaderIsValid(KinetraMenu menu, Menu? below) =>
         menu is { HideCamera: true, ShowHeader: false } && below is not KinetraMenu { HideCamera: true, ShowHeader: false };
-
-    bool IsLeavingAsked() =>
-        InputModule.IsKeyDown(Key.Escape)
-        && (!InputModule.isFilterEnabled || InputModule.clickableObject == BackButton)
-        && !TutorialsService.IsAnyTutorialRunning
-        && TopMostMenu is null;
 
     void ShowCloseGamePopup() => BinaryChoicePopup.Show(Engine.Texts.Get("UI_QUIT_DESC"), null, Engine.Application.Quit);
 }

@@ -43,7 +43,11 @@ public class UISystem : Component
     /// <summary>The menu that the player works with, from the moment it is asked for.</summary>
     public Menu? TopMostMenu { get; private set; }
 
-    protected FilteredInputModule InputModule { get; private set; } = null!;
+    /// <summary>The player wants to go back, and no lesson has locked that way.</summary>
+    protected bool IsBackKeyDown =>
+        InputModule.IsKeyDown(Key.Escape) && (!InputModule.isFilterEnabled || InputModule.clickableObject == BackButton);
+
+    FilteredInputModule InputModule { get; set; } = null!;
 
     [Inject]
     public void InjectDependencies(FilteredInputModule inputModule) => InputModule = inputModule;
@@ -66,8 +70,7 @@ public class UISystem : Component
     /// <summary>Listens to the back key, then lets the main menu and the topmost one live. Covered menus rest.</summary>
     public void Tick(float deltaTime)
     {
-        var mayGoBack = !InputModule.isFilterEnabled || InputModule.clickableObject == BackButton;
-        if (mayGoBack && InputModule.IsKeyDown(Key.Escape))
+        if (IsBackKeyDown)
             TopMostMenu?.OnAndroidBackButtonClicked();
         mainMenu.Tick(deltaTime);
         TopMostMenu?.Tick(deltaTime);
