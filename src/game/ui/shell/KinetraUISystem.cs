@@ -91,11 +91,13 @@ public sealed class KinetraUISystem : UISystem
             ShowCloseGamePopup();
     }
 
+    protected override void OnMenuShowStarted(Menu menu) => (FindBelow(menu) as KinetraMenu)?.Cover(true);
+
     protected override void OnMenuShowFinished(Menu menu)
     {
         if (isInitialized && menu is KinetraMenu opened)
         {
-            var covered = MenusStack.SkipWhile(each => each != menu).ElementAtOrDefault(1);
+            var covered = FindBelow(menu);
             if (HideCameraIsValid(opened, covered))
             {
                 CameraService.HideCamera();
@@ -115,6 +117,7 @@ public sealed class KinetraUISystem : UISystem
         if (!isInitialized || menu is not KinetraMenu closing)
             return;
         var uncovered = CurrentMenu;
+        (uncovered as KinetraMenu)?.Cover(false);
         if (HideCameraIsValid(closing, uncovered))
         {
             CameraService.ShowCamera();
@@ -133,6 +136,8 @@ public sealed class KinetraUISystem : UISystem
         if (IsOnMainMenu)
             Listener.OnLastMenuClosed();
     }
+
+    Menu? FindBelow(Menu menu) => MenusStack.SkipWhile(each => each != menu).ElementAtOrDefault(1);
 
     /// <summary>The lowest menu that covers the city hides it.</summary>
     static bool HideCameraIsValid(KinetraMenu menu, Menu? below) => menu.HideCamera && below is not KinetraMenu { HideCamera: true };

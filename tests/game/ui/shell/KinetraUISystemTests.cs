@@ -51,6 +51,22 @@ public sealed class KinetraUISystemTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_uppermost_popup_darkens_what_lies_below()
+    {
+        var (settings, error) = (shell.Get<SettingsPopup>(), shell.Get<ErrorPopup>());
+        shell.Get<SettingsPopupController>().Show();
+        shell.Wait();
+        shell.Get<ErrorPopupController>().Show("");
+        shell.Wait();
+        Assert.Equal((0, 1), (DarknessOf(settings), DarknessOf(error)));
+
+        Close();
+        Assert.Equal(1, DarknessOf(settings));
+
+        static float DarknessOf(KinetraMenu menu) => menu.Object.Children[0].Get<CanvasGroup>()!.Alpha;
+    }
+
+    [Fact]
     public void The_header_stands_above_a_menu_that_shows_it_and_leaves_for_others()
     {
         var canvas = Header.Get<Canvas>()!;

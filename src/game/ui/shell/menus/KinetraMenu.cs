@@ -48,6 +48,13 @@ public abstract class KinetraMenu : Menu
     /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
     public abstract UIObject Build();
 
+    /// <summary>Another menu comes to lie on this one, or leaves it. Only the uppermost dims the city, or it would sink into the dark.</summary>
+    public void Cover(bool isCovered)
+    {
+        if (!IsTransitioning)
+            menuAnimation?.Dim(!isCovered);
+    }
+
     /// <summary>The player has paid with gems while this was the topmost menu.</summary>
     public virtual void OnGemsSpendSuccess() { }
 

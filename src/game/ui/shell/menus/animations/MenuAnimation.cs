@@ -19,6 +19,10 @@ public abstract class MenuAnimation : Component
 
     public abstract Sequence Hide();
 
+    /// <summary>Dims what lies behind the menu, or no longer: another menu on top of this one does so then.</summary>
+    public void Dim(bool isDimmed) =>
+        Engine.Tweens.To(() => background.Alpha, alpha => background.Alpha = alpha, isDimmed ? 1f : 0, Duration);
+
     protected Sequence Together(Sequence movement, Sequence fade, Sequence otherFade) =>
         Engine.Tweens.Sequence().Append(movement).Join(fade).Join(otherFade);
 
