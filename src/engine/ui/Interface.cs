@@ -14,6 +14,17 @@ public sealed class Interface
     public List<Canvas> Layers =>
         [.. canvases.Where(canvas => canvas.Alpha > 0).OrderBy(canvas => canvas.SortingKey).ThenBy(canvas => canvas.Object, byPlace)];
 
+    internal List<Cover> Covers { get; } = [];
+
+    /// <summary>Whether a header or a menu hides any of these pixels of the window.</summary>
+    public bool IsCovered(SKRect pixels)
+    {
+        foreach (var cover in Covers)
+            if (cover.Touches(pixels))
+                return true;
+        return false;
+    }
+
     internal void Add(Canvas canvas) => canvases.Add(canvas);
 
     internal void Remove(Canvas canvas) => canvases.Remove(canvas);
@@ -71,7 +82,7 @@ public sealed class Interface
         return clip;
     }
 
-    static SKMatrix PlaceOf(Canvas layer, UIObject node)
+    internal static SKMatrix PlaceOf(Canvas layer, UIObject node)
     {
         var world = node.Transform.ToWorld;
         var scale = layer.PixelsPerUnit;

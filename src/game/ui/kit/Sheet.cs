@@ -24,6 +24,7 @@ public class Sheet : UIObject
         Rect.MaximumWidth = Width;
         Add(new Painted(look, Painted.SheetShadow));
         Add(new CanvasGroup());
+        Add(new Cover());
         Add(new StackLayout());
         if (title is not null)
             base.Add(title);

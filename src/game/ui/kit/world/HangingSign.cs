@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// Shows a part of the interface over its object in the city, always upright and legible. It is as large as the object is scaled,
-/// and nearer ones hang in front. A tap goes through it into the city.
+/// and nearer ones hang in front. It makes room for the header and for menus, and a tap goes through it into the city.
 /// </summary>
 /// <param name="sign">What is shown.</param>
 /// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>
@@ -14,12 +14,21 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
     /// <summary>The size for which the interface is drawn.</summary>
     static readonly Vector2 reference = new(1080, 1600);
 
+    const float FadeSeconds = .15f;
+
     readonly Canvas canvas = sign.Get<Canvas>()!;
     readonly CanvasGroup group = new() { BlocksPointer = false };
 
     BoxCollider? tapArea;
 
-    public void LateUpdate(float delta) => Follow();
+    bool IsCovered => Engine.Interface.IsCovered(Interface.PlaceOf(canvas).MapRect(sign.Rect.Bounds));
+
+    public void LateUpdate(float delta)
+    {
+        Follow();
+        var step = delta / FadeSeconds;
+        group.Alpha = Math.Clamp(group.Alpha + (IsCovered ? -step : step), 0, 1);
+    }
 
     protected override void OnAwake()
     {
@@ -35,6 +44,7 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
     {
         sign.IsActive = true;
         Follow();
+        group.Alpha = IsCovered ? 0 : 1;
     }
 
     protected override void OnDisable() => sign.IsActive = false;

@@ -16,6 +16,7 @@ partial class KinetraHeaderWidget
         {
             canvas,
             canvasGroup,
+            new Cover(),
             this,
             new FameBadge("Fame").As(out reputationWidget),
             new Row(16, new Padding(0, 20, 0, 0), StackAlign.Start)
