@@ -42,12 +42,17 @@ sealed class OpenedStudio : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    static WebReply Answer(string question) => question is "User/Register" or "User/Login" or "GameData/Refresh"
-        ? new(false, 200, $$$"""
-            {"result":1,"session":"s","time_reference":5000,"gameData":{{{GameData()}}},
-             "player":{"id_user":"index12345","data_save_time":0}}
-            """)
-        : FakeWeb.NoAnswer;
+    static WebReply Answer(string question)
+    {
+        if (question is not ("User/Register" or "User/Login" or "GameData/Refresh"))
+            return FakeWeb.NoAnswer;
+        var data = GameData();
+        var gifts = new JObject(((JObject)data["resources"]!).Properties().Select(resource => new JProperty(resource.Name, resource.Value["initial"] ?? 0)));
+        return new(false, 200, $$$"""
+            {"result":1,"session":"s","time_reference":5000,"gameData":{{{data}}},
+             "player":{"id_user":"index12345","data_save_time":0,"resources":{{{gifts}}}}}
+            """);
+    }
 
     static JObject GameData()
     {

@@ -18,7 +18,7 @@ public sealed class PlayedGame : IDisposable
             Preferences = preferences, Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Log.Written += entry => Log.Add(entry.Message);
-        StudioProgram.Open(Engine, options, new Silence(heard))
+        StudioProgram.Open(Engine, options, new Silence(heard, Engine.Time))
             .Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
     }
 
@@ -40,8 +40,20 @@ public sealed class PlayedGame : IDisposable
 
     public void Dispose() => Engine.Dispose();
 
-    sealed class Silence(List<string> heard) : Module
+    sealed class Silence(List<string> heard, GameTime time) : Module
     {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterSource(new UnbuiltFeatures(heard));
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterSource(new UnbuiltFeatures(heard));
+            builder.RegisterInstance<TimeProvider>(new PlayedTime(time));
+        }
+    }
+
+    /// <summary>A clock that goes on with the frames that are played: ten minutes of play take seconds.</summary>
+    sealed class PlayedTime(GameTime played) : TimeProvider
+    {
+        readonly DateTimeOffset start = DateTimeOffset.UtcNow;
+
+        public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played.Now);
     }
 }

@@ -1,6 +1,5 @@
 using Autofac;
 using Newtonsoft.Json;
-using Orvanta.Cameras;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Economy;
@@ -56,11 +55,6 @@ sealed class StudioScreen : IDisposable, IZoneSettings
     }
 
     public List<string> Heard { get; } = [];
-
-    /// <summary>What the camera was told, call by call.</summary>
-    public IEnumerable<string> CameraMoves => shell.Heard
-        .Where(call => call.StartsWith(nameof(CameraService), StringComparison.Ordinal) && !call.Contains(nameof(CameraService.ZoomFactor)))
-        .Select(call => call[(nameof(CameraService).Length + 1)..]);
 
     public GameFixture Game => shell.Game;
 

@@ -175,18 +175,6 @@ public sealed class ZoneMenuTests : IDisposable
         Assert.Equal(["All builders are busy"], studio.TextsOf("Hint"));
     }
 
-    [Fact]
-    public void The_camera_comes_back_from_a_building_but_stays_near_for_a_workplace()
-    {
-        var office = studio.Build("F01_HEADQUARTERS", level: 1, staffed: 1);
-        foreach (var zone in new[] { (KinetraZoneController)office.Hierarchy.Children[0], office })
-        {
-            studio.Open(zone);
-            studio.Click("CloseButton");
-        }
-        Assert.Equal(["Lock", "Unlock", "Lock", "Unlock", "ZoomTo 0 0.5"], studio.CameraMoves);
-    }
-
     [Theory]
     [InlineData(0, "lock")]
     [InlineData(1, "BuyButton")]

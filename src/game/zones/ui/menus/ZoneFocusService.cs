@@ -1,10 +1,11 @@
+using System.Numerics;
 using Orvanta.Cameras;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Turns the camera to the building that a menu speaks of, and back to what the player was looking at.</summary>
-public sealed class ZoneFocusService(ICameraService camera, GameTime time)
+public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, FilteredInputModule input)
 {
     const float FocusDuration = .2f;
     const float ReturnDuration = .5f;
@@ -13,18 +14,22 @@ public sealed class ZoneFocusService(ICameraService camera, GameTime time)
     /// <summary>The building stands above the middle, where the menu leaves it free.</summary>
     const float VerticalOffset = .45f;
 
-    float originalZoomFactor;
-    double returnEnd;
+    static readonly Vector2 middle = new(.5f);
 
-    /// <summary>Keeps how near the player was. On its way back from another building, the camera isn't there yet.</summary>
+    Vector3 originalPlace;
+    float originalZoomFactor;
+    Sequence? wayBack;
+
+    /// <summary>Keeps where the player was. On its way back from another building, the camera isn't there yet.</summary>
     public void Remember()
     {
-        if (time.Now >= returnEnd)
-            originalZoomFactor = camera.ZoomFactor;
+        if (wayBack is not { IsActive: true })
+            (originalPlace, originalZoomFactor) = (camera.ViewportToWorldPoint(middle), camera.ZoomFactor);
     }
 
     public void Focus(KinetraZoneController zone)
     {
+        StopReturn();
         camera.Lock();
         if (zone.View is not KinetraZoneView view)
             return;
@@ -36,9 +41,29 @@ public sealed class ZoneFocusService(ICameraService camera, GameTime time)
     public void Unfocus(KinetraZoneController zone)
     {
         camera.Unlock();
-        if (zone.Hierarchy.ParentZone is not null)
-            return;
-        returnEnd = time.Now + ReturnDuration;
-        camera.ZoomTo(originalZoomFactor, ReturnDuration);
+        if (zone.Hierarchy.ParentZone is null)
+            Return();
+    }
+
+    /// <summary>Whoever pulls at the lot meanwhile is free to go elsewhere.</summary>
+    void Return()
+    {
+        var (place, zoomFactor) = (camera.ViewportToWorldPoint(middle), camera.ZoomFactor);
+        wayBack = tweens.Play(Tween.Between(0f, 1f, ReturnDuration, GoBack, Ease.OutCubic));
+        input.Gestures.SwipeStart += StopReturn;
+
+        void GoBack(float part)
+        {
+            camera.ZoomFactor = float.Lerp(zoomFactor, originalZoomFactor, part);
+            camera.CenterOn(Vector3.Lerp(place, originalPlace, part), duration: 0);
+        }
+    }
+
+    void StopReturn(Gesture swipe) => StopReturn();
+
+    void StopReturn()
+    {
+        input.Gestures.SwipeStart -= StopReturn;
+        wayBack?.Kill();
     }
 }

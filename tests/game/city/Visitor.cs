@@ -1,0 +1,79 @@
+using System.Numerics;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>Somebody at the window of an opened studio: looks at it, taps buildings, clicks buttons and waits.</summary>
+sealed class Visitor
+{
+    readonly OpenedStudio studio;
+    readonly double start;
+
+    public Visitor(OpenedStudio studio)
+    {
+        this.studio = studio;
+        Engine.Screen.Resize(720, 1280);
+        start = Engine.Time.Now;
+        Wait(2);
+    }
+
+    GameEngine Engine => studio.Game.Engine;
+
+    public double Money => studio.Game.Get<ICurrencyService>().MoneyAmount;
+
+    /// <summary>The place on the lot in the middle of the picture.</summary>
+    public Vector3 Place
+    {
+        get
+        {
+            var ray = Engine.World.Camera!.RayThrough(Engine.Screen.Size / 2);
+            return ray.At(-ray.Origin.Y / ray.Direction.Y);
+        }
+    }
+
+    /// <summary>Where a building stands in the picture: (0, 0) lower left, (1, 1) upper right.</summary>
+    public Vector2 Sees(string building) => Engine.World.Camera!.ToViewport(PlaceOf(building));
+
+    public void Tap(string building)
+    {
+        Press(Engine.World.Camera!.ToScreen(PlaceOf(building)));
+        Wait(1);
+    }
+
+    public void Click(string button)
+    {
+        Press(Engine.PixelOf(button));
+        Wait(1);
+    }
+
+    public void GoBack()
+    {
+        Engine.Input.KeyDown(Key.Escape);
+        Wait(1);
+    }
+
+    public void Wait(float seconds) => studio.Game.Play(seconds);
+
+    public void WaitForMoney(double amount)
+    {
+        while (Money < amount)
+            Wait(1);
+    }
+
+    /// <summary>Counted from when the studio was opened.</summary>
+    public void WaitForMinute(int minute)
+    {
+        while (Engine.Time.Now < start + minute * 60)
+            Wait(1);
+    }
+
+    Vector3 PlaceOf(string building) => ((KinetraZoneView)studio.Zone(building).View!).Transform.Position;
+
+    void Press(Vector2 pixel)
+    {
+        Engine.Input.PointerDown(pixel);
+        Wait(.1f);
+        Engine.Input.PointerUp(pixel);
+    }
+}
