@@ -8,8 +8,14 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// Raises buildings, and has builders finish at once, for every menu that offers it. All that stands in the way is looked at here,
 /// when the player's wish is carried out: a menu may show a building that has changed since.
 /// </summary>
-public sealed class ZoneLevelUpService(ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, Localization texts)
+public sealed class ZoneLevelUpService(
+    ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, Localization texts, GameTime time)
 {
+    /// <summary>The button that finishes a build appears where the one was that began it: a double click must not cost gems.</summary>
+    const double SecondsOfDoubleClick = .6;
+
+    double lastStart = double.NegativeInfinity;
+
     [Inject]
     ILoadingPopupController LoadingPopup { get; set; } = null!;
 
@@ -31,6 +37,7 @@ public sealed class ZoneLevelUpService(ICurrencyService currencies, IBuildersSys
             return false;
         if (price > 0)
             currencies.SpendMoney(price, KinetraCurrencyConstants.LEVEL_UP_ZONE, eCurrencyConcept.UPGRADE);
+        lastStart = time.Now;
         zone.Build.LevelUp();
         return true;
     }
@@ -41,7 +48,7 @@ public sealed class ZoneLevelUpService(ICurrencyService currencies, IBuildersSys
     /// <param name="asksServerWhenFree">Whether the server hears of a price of 0 too.</param>
     public void FinishNow(KinetraZoneController zone, Action onFinished, bool asksServerWhenFree = true)
     {
-        if (!zone.IsBuilding)
+        if (!zone.IsBuilding || time.Now < lastStart + SecondsOfDoubleClick)
             return;
         var price = prices.GetFinishCost(zone);
         if (price == 0 && !asksServerWhenFree)
