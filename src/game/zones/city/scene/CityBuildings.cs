@@ -14,6 +14,9 @@ sealed class CityBuildings(CityPlan plan)
 
     const float SignHeight = 7.5f, WorkplaceSignHeight = 3.2f, WorkplaceSignScale = .75f;
 
+    /// <summary>A menu's camera looks at a place behind the building: so the header leaves the sign over its roof free.</summary>
+    static readonly Vector3 behind = Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 }) * -7;
+
     public void AddAll(SceneObject city)
     {
         foreach (var zone in plan.zones)
@@ -27,6 +30,8 @@ sealed class CityBuildings(CityPlan plan)
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });
+        building.Add(new BoxCollider { Center = new Vector3(0, 10, 0), Size = new Vector3(4, 8, 4) });
+        building.Add(BuildingInvitation.Create());
         if (zone.building == "stage")
             building.Add(new SceneObject(Scenery));
         var ids = zone.workplaces ?? [];
@@ -60,6 +65,8 @@ sealed class CityBuildings(CityPlan plan)
             InProcessWidgetParent = sign,
             zoomPoint = zoomPoint,
         };
-        return new SceneObject(id) { view, exterior, works, sign, new SceneObject("ZoomPoint") { zoomPoint } };
+        var lookedAt = SceneParts.Point("ZoomPoint", behind);
+        lookedAt.Add(zoomPoint);
+        return new SceneObject(id) { view, exterior, works, sign, lookedAt, BuildingNews.Create(signHeight) };
     }
 }

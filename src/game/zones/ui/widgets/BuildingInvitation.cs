@@ -1,0 +1,110 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.UI;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>
+/// Says over a building what the player can do there right now: build on a free lot, staff a workplace, or raise the building.
+/// A lot keeps its price tag while the player still saves for it.
+/// </summary>
+public sealed class BuildingInvitation : Component, IUpdated
+{
+    const float SecondsBetweenLooks = .25f, HopHeight = .35f, HopsPerSecond = .8f;
+
+    /// <summary>Over the ground, and over the roof with all that stands on it.</summary>
+    const float LotHeight = 3, RoofHeight = 10;
+
+    readonly SceneObject lotSign, hireSign, riseSign;
+    readonly SceneObject[] signs;
+
+    Label priceLabel = null!;
+    float sinceLook = SecondsBetweenLooks;
+
+    public BuildingInvitation()
+    {
+        lotSign = new SceneObject("LotSign")
+        {
+            new HangingSign(new Sign(width: 212) { new Icon("icon_builder", size: 76), Text.Number().As(out priceLabel).Grow() }),
+        };
+        hireSign = CreateMark("HireSign", new Icon("staff", 60), Palette.Gold);
+        riseSign = CreateMark("RiseSign", Icon.Glyph("up", Palette.White, 52), Palette.Green);
+        signs = [lotSign, hireSign, riseSign];
+        foreach (var sign in signs)
+            sign.IsActive = false;
+    }
+
+    KinetraZoneController? Zone => field ??= Zones.Find(Object.GetInParents<KinetraZoneView>()!.Id) as KinetraZoneController;
+
+    [Inject]
+    IZonesSystem Zones { get; set; } = null!;
+
+    [Inject]
+    ZoneLevelUpService LevelUps { get; set; } = null!;
+
+    [Inject]
+    ICurrencyService Currencies { get; set; } = null!;
+
+    [Inject]
+    KinetraUISystem UI { get; set; } = null!;
+
+    /// <summary>An object that holds all its signs.</summary>
+    public static SceneObject Create()
+    {
+        var invitation = new BuildingInvitation();
+        var made = new SceneObject("Invitation") { invitation };
+        foreach (var sign in invitation.signs)
+            made.Add(sign);
+        return made;
+    }
+
+    public void Update(float delta)
+    {
+        sinceLook += delta;
+        if (sinceLook >= SecondsBetweenLooks)
+            Look();
+        var hop = HopHeight * MathF.Abs(MathF.Sin((float)Engine.Time.Now * MathF.PI * HopsPerSecond));
+        foreach (var sign in signs)
+            if (sign.IsActive)
+                sign.Transform.LocalPosition = new Vector3(0, (sign == lotSign ? LotHeight : RoofHeight) + hop, 0);
+    }
+
+    static SceneObject CreateMark(string name, Icon icon, SkiaSharp.SKColor color) => new(name)
+    {
+        new HangingSign(new UIObject("Mark", Anchors.BottomLeft, new Vector2(84), pivot: new Vector2(.5f, 0))
+        {
+            new Canvas { SortingLayer = "World" },
+            new Painted((canvas, bounds) => BadgeLook.Paint(canvas, bounds, color), Painted.CardShadow) { IsPointerTarget = false },
+            icon,
+        }),
+    };
+
+    void Look()
+    {
+        sinceLook = 0;
+        var invited = Zone is { IsBuilding: false } zone && UI.IsOnMainMenu ? FindSign(zone) : null;
+        foreach (var sign in signs)
+            sign.IsActive = sign == invited;
+    }
+
+    SceneObject? FindSign(KinetraZoneController zone)
+    {
+        if (!zone.IsBuilt)
+            return zone.IsBuildable ? WritePrice(zone) : null;
+        if (zone.Hierarchy.Find<KinetraZoneController>(workplace => !workplace.IsBuilt && CanBegin(workplace)).Count > 0)
+            return hireSign;
+        return CanBegin(zone) ? riseSign : null;
+    }
+
+    SceneObject WritePrice(KinetraZoneController lot)
+    {
+        priceLabel.Text = MoneyUtils.ToReadableMoney(lot.GetLevelUpCost());
+        priceLabel.Color = CanBegin(lot) ? Palette.Green : Palette.SecondInk;
+        return lotSign;
+    }
+
+    bool CanBegin(KinetraZoneController zone) => LevelUps.CanStartLevelUp(zone) && Currencies.CanAffordMoneyPrice(zone.GetLevelUpCost());
+}

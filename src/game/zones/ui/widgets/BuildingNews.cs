@@ -1,0 +1,64 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.UI;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.Modules.Zones;
+
+/// <summary>Lets the player hear that the builders begin, and celebrates whatever they have finished.</summary>
+public sealed class BuildingNews : Component, IUpdated
+{
+    readonly ParticleBurst confetti = new()
+    {
+        colors = [Palette.Coral, Palette.Gold, Palette.Exposed, Palette.Photo, Palette.White],
+        amount = 48, size = 40, speed = 560, gravity = 520, lifetime = 1.6f,
+    };
+
+    (int Level, bool IsBuilding) known;
+
+    KinetraZoneController? Zone => field ??= Zones.Find(Object.GetInParents<KinetraZoneView>()!.Id) as KinetraZoneController;
+
+    [Inject]
+    IZonesSystem Zones { get; set; } = null!;
+
+    [Inject]
+    ISoundService Sounds { get; set; } = null!;
+
+    [Inject]
+    GameSystem Game { get; set; } = null!;
+
+    public static SceneObject Create(float height)
+    {
+        var news = new BuildingNews();
+        var sky = new UIObject("Confetti", Anchors.BottomLeft, new Vector2(1)) { new Canvas { SortingLayer = "World" }, news.confetti };
+        var made = new SceneObject("News") { news, new HangingSign(sky) };
+        made.Transform.LocalPosition = new Vector3(0, height, 0);
+        return made;
+    }
+
+    /// <summary>What happened before the player could look at the lot is no news.</summary>
+    public void Update(float delta)
+    {
+        if (Zone is not { } zone)
+            return;
+        var now = (zone.Level, zone.IsBuilding);
+        if (now == known)
+            return;
+        if (Game.IsGameplayRunning)
+            Tell(zone);
+        known = now;
+    }
+
+    void Tell(KinetraZoneController zone)
+    {
+        if (zone.IsBuilding && !known.IsBuilding)
+            Sounds.PlaySound(Core.Audio.Sounds.Build);
+        if (zone.Level <= known.Level)
+            return;
+        confetti.Play();
+        Sounds.PlaySound(zone.Hierarchy.ParentZone is null ? Core.Audio.Sounds.EvolutionStinger : Core.Audio.Sounds.ProductUnlocked);
+    }
+}
