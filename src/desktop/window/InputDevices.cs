@@ -31,9 +31,7 @@ sealed class InputDevices(FilteredInputModule input)
     public void Read()
     {
         ReadMouse();
-        foreach (var (pressed, key) in keys)
-            if (Raylib.IsKeyPressed(pressed) || EditsText(key) && Raylib.IsKeyPressedRepeat(pressed))
-                input.KeyDown(key);
+        ReadKeys();
         while (Raylib.GetCharPressed() is var letter and not 0)
             if (letter <= char.MaxValue)
                 input.Type((char)letter);
@@ -41,6 +39,17 @@ sealed class InputDevices(FilteredInputModule input)
 
     /// <summary>Other keys count once, however long they are held: Escape would close one menu after the other.</summary>
     static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
+
+    /// <summary>A key that was only touched is up again before the frame begins: the list of presses still has it.</summary>
+    void ReadKeys()
+    {
+        while (Raylib.GetKeyPressed() is var pressed and not 0)
+            if (keys.TryGetValue((KeyboardKey)pressed, out var key))
+                input.KeyDown(key);
+        foreach (var (held, key) in keys)
+            if (EditsText(key) && Raylib.IsKeyPressedRepeat(held))
+                input.KeyDown(key);
+    }
 
     void ReadMouse()
     {
