@@ -73,7 +73,7 @@ sealed class BakedLight
 
     void PaintLight(LitArea? area)
     {
-        rough.Begin();
+        Begin(rough, area);
         LimitTo(area, GroundSize);
         light.Use();
         light.SetTexture("shadowMap", 0, shadow.Texture);
@@ -84,18 +84,23 @@ sealed class BakedLight
 
     void PaintSoftened(LitArea? area)
     {
-        ground.Begin();
-        if (area is null)
-        {
-            Rlgl.DisableScissorTest();
-            Rlgl.ClearColor(255, 255, 255, 255);
-            Rlgl.ClearScreenBuffers();
-        }
+        Begin(ground, area);
         LimitTo(area, GroundSize);
         soften.Use();
         soften.SetTexture("rough", 0, rough.Texture);
         soften.Set("texel", new Vector2(1f / GroundSize));
         Rlgl.DrawVertexArray(0, 3);
+    }
+
+    /// <summary>There is full light on the rim, which nobody paints.</summary>
+    static void Begin(RenderTexture map, LitArea? area)
+    {
+        map.Begin();
+        if (area is not null)
+            return;
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearColor(255, 255, 255, 255);
+        Rlgl.ClearScreenBuffers();
     }
 
     /// <summary>Keeps what is drawn next inside an area, and off the map's rim.</summary>

@@ -65,15 +65,27 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(rest, Focus);
     }
 
+    static Transform Corner(float side)
+    {
+        var at = new SceneObject().Transform;
+        at.Position = (RightOnGround * side) + (UpOnGround * side);
+        return at;
+    }
+
+    [Fact]
+    public void A_view_larger_than_its_bounds_cannot_be_dragged_away_from_them()
+    {
+        service.SetLimits(Corner(-10), Corner(10));
+        var place = Focus;
+        Swipe(new Vector2(100, 100), new Vector2(700, 1200));
+        engine.Input.PointerUp(new Vector2(700, 1200));
+        Step(120);
+        Assert.InRange(Vector3.Distance(place, Focus), 0, .1f);
+    }
+
     [Fact]
     public void The_view_stays_inside_its_bounds()
     {
-        static Transform Corner(float side)
-        {
-            var at = new SceneObject().Transform;
-            at.Position = (RightOnGround * side) + (UpOnGround * side);
-            return at;
-        }
         service.SetLimits(Corner(-60), Corner(60));
         service.CenterOn(new Vector3(130, 0, 0), 0);
         Assert.Equal(eSide.None, bounds.RefreshBounds());

@@ -1,5 +1,7 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.EconomyBalance;
@@ -18,13 +20,25 @@ public sealed class EconomyBalanceGameInstaller : Module
     }
 }
 
-/// <summary>Shows what the studio earns whenever a source opens or dries up.</summary>
+/// <summary>Shows what the studio earns whenever a source opens or dries up, and lets the player notice when it is paid.</summary>
 public sealed class EconomyBalanceEventsListener : IEconomyBalanceEventsListener
 {
     [Inject]
     IKinetraHeaderWidget Header { get; set; } = null!;
 
-    public void OnEconomyBalanceTick(float moneyEarned) { }
+    [Inject]
+    ISoundService Sounds { get; set; } = null!;
+
+    [Inject]
+    ResourcesEffectsView Effects { get; set; } = null!;
+
+    public void OnEconomyBalanceTick(float moneyEarned)
+    {
+        if (moneyEarned <= 0)
+            return;
+        Effects.Money?.Sparkle();
+        Sounds.PlaySound(Core.Audio.Sounds.MoneyUpdate);
+    }
 
     public void OnExternalIncomeAdded() => Header.RefreshEconomyBalance();
 

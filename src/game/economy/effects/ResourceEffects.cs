@@ -41,9 +41,15 @@ public sealed class ResourceEffects : UIObject
 
     public void Arrive()
     {
+        Sparkle();
+        HideTrail();
+    }
+
+    /// <summary>Draws the player's eye to the counter.</summary>
+    public void Sparkle()
+    {
         sparks.Transform.Position = Counter.Position;
         sparks.Play();
-        HideTrail();
     }
 
     static Canvas CreateCanvas() => new() { OverridesSorting = true, SortingLayer = "Top" };

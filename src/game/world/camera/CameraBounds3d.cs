@@ -59,6 +59,8 @@ public class CameraBounds3d : Component
 
     protected Vector3 verticalAxis { get; private set; } = Vector3.UnitZ;
 
+    Vector3 MiddleOfBounds => (lowerBound!.Position + upperBound!.Position) / 2;
+
     Vector2 ScreenCenter => new((int)Engine.Screen.Width / 2, (int)Engine.Screen.Height / 2);
 
     public void Initialize()
@@ -289,17 +291,21 @@ public class CameraBounds3d : Component
         return GroundBelow(Axis == enumAxis.VERTICAL ? pixel with { X = ScreenCenter.X } : pixel with { Y = ScreenCenter.Y });
     }
 
-    /// <summary>Marches until the view is inside on these sides, then narrows down where it just is. It may find no place.</summary>
+    /// <summary>
+    /// Marches until the view is inside on these sides, then narrows down where it just is. A view that is larger than its bounds
+    /// reaches past both sides alike.
+    /// </summary>
     void SearchInward(Vector3 direction, eSide tested)
     {
         var outside = Transform.Position;
-        var result = outside;
         if (!March(outside, direction, tested))
         {
-            SetCameraPosition(result);
+            SetCameraPosition(outside);
+            SetCameraPosition(outside + direction * Vector3.Dot(direction, MiddleOfBounds - MiddleOfView(tested)));
             return;
         }
-        var inside = result = Transform.Position;
+        var inside = Transform.Position;
+        var result = inside;
         for (var i = 0; i < Bisections; i++)
         {
             var middle = SetCameraPosition((outside + inside) / 2);
@@ -309,6 +315,15 @@ public class CameraBounds3d : Component
                 outside = middle;
         }
         SetCameraPosition(result);
+    }
+
+    /// <summary>On the ground, between what is seen at the left and the right edge of the picture, or at its top and its bottom.</summary>
+    Vector3 MiddleOfView(eSide sides)
+    {
+        var (edge, size) = (ScreenCenter, Engine.Screen.Size);
+        return sides.HasFlag(eSide.Left)
+            ? (GroundBelow(edge with { X = 0 }) + GroundBelow(edge with { X = size.X })) / 2
+            : (GroundBelow(edge with { Y = 0 }) + GroundBelow(edge with { Y = size.Y })) / 2;
     }
 
     bool March(Vector3 start, Vector3 direction, eSide tested)

@@ -44,13 +44,18 @@ public sealed class GainChip : Row
 {
     const float Height = 46;
 
-    public GainChip(string name, string icon) : base(8, new Padding(12, 0, 20, 0))
+    public GainChip(string name, string icon) : base(4, new Padding(12, 0, 20, 0))
     {
         Name = name;
         Add(new Painted(HeadUpLook.PaintChip, Painted.CardShadow));
         Add(new Icon(icon, 36).As(out Image image));
         Add(Text.Small("", SKColors.White).As(out Label label));
+        Add(Text.Small("", Palette.OnPlum).As(out Label unit));
         Add(new CurrencyWidget { icon = image, amountLabel = label, valueColors = (Palette.GainOnInk, Palette.LossOnInk) });
+        Unit = unit;
         this.High(Height);
     }
+
+    /// <summary>Stands behind the value: the time in which it comes.</summary>
+    public Label Unit { get; }
 }

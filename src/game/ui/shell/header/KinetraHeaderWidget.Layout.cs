@@ -24,7 +24,7 @@ partial class KinetraHeaderWidget
                 new Column(4)
                 {
                     new CurrencyPill("Money", "icon_money").As(out moneyCurrencyWidget),
-                    new Row(0, new Padding(16, 0)) { new GainChip("Balance", "coin").As(out economyBalanceWidget) },
+                    new Row(0, new Padding(16, 0)) { balanceChip.As(out economyBalanceWidget) },
                 }.Grow(),
                 new CurrencyPill("Gems", "icon_gems", hasPlus: true, width: 240).As(out gemsCurrencyWidget),
                 new CurrencyPill("IdeaPoints", "icon_idea_points", width: 176).As(out ideaPointsCurrencyWidget),

@@ -12,6 +12,8 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
     const int DEFAULT_ORDER_IN_LAYER = 99;
     const float FADE_ANIMATION_TIME = .2f;
 
+    readonly GainChip balanceChip = new("Balance", "coin");
+
     Canvas canvas = null!;
     CanvasGroup canvasGroup = null!;
     CurrencyWidget moneyCurrencyWidget = null!;
@@ -85,6 +87,7 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
         reputationWidget.Object.IsActive = ReputationService is not null;
         economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
+        balanceChip.Unit.Text = string.Format(Engine.Texts.Get("CM_PER_MIN", "COMMON"), "");
         gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
     }
 

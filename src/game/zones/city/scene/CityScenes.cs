@@ -11,7 +11,7 @@ namespace Orvanta.Kinetra.Modules.Cities;
 public sealed class CityScenes(GameEngine engine, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
 {
     /// <summary>How far the player may look about, to the sides and up and down the picture.</summary>
-    const float ReachSideways = 120, ReachUpwards = 110;
+    const float ReachSideways = 100, ReachUpwards = 140;
 
     public void Initialize()
     {
