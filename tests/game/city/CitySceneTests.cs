@@ -123,7 +123,7 @@ public sealed class CitySceneTests
     {
         using var studio = new OpenedStudio("""
             {
-              "version": 1, "timestamp": 4000, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "version": 1, "timestamp": 5000, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
               "cities": { "1": { "zones": {
                 "F01_PALACE": { "id": "F01_PALACE", "templateId": "F01_PALACE", "level": 3 },
                 "F01_R_PHOTO": { "id": "F01_R_PHOTO", "templateId": "F01_R_PHOTO", "level": 99 },

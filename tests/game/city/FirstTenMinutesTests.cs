@@ -41,6 +41,7 @@ public sealed class FirstTenMinutesTests
         player.Click("UpgradeButton");
         player.Wait(61);
         player.Click("HireButton1");
+        player.Wait(5);
         player.GoBack();
         player.WaitForMoney(920);
         player.Tap("F01_R_SCRIPT");
@@ -50,6 +51,31 @@ public sealed class FirstTenMinutesTests
         player.WaitForMinute(10);
         Assert.Equal((3, 2, 1), (studio.Zone("F01_HEADQUARTERS").Level, studio.Zone("F01_R_SCRIPT").Level, studio.Zone("F01_R_SOUND").Level));
         Assert.Equal(5000 - 400 - 180 - 1200 - 2500 - 2600 - 920 + 10 * 969, player.Money);
+        Assert.Empty(studio.Game.Errors);
+    }
+
+    [Fact]
+    public void The_next_day_the_studio_has_gone_on()
+    {
+        using var studio = new OpenedStudio("""
+            {
+              "version": 1, "timestamp": 4400, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "cities": { "1": { "zones": {
+                "F01_HEADQUARTERS": { "id": "F01_HEADQUARTERS", "templateId": "F01_HEADQUARTERS", "level": 1 },
+                "F01_R_SCRIPT": { "id": "F01_R_SCRIPT", "templateId": "F01_R_SCRIPT", "level": 0,
+                  "buildJob": { "timeElapsed": 3, "duration": 8, "speedLevel": 0 } } } } }
+            }
+            """);
+        var player = new Visitor(studio);
+        Assert.Equal(1, studio.Zone("F01_R_SCRIPT").Level);
+        Assert.Equal(7, player.Money);
+
+        player.Click("ContinueButton");
+        player.Wait(1);
+        Assert.Equal(7 + 10 * 900, player.Money);
+        player.Tap("F01_HEADQUARTERS");
+        player.Click("UpgradeButton");
+        Assert.True(studio.Zone("F01_HEADQUARTERS").IsBuilding);
         Assert.Empty(studio.Game.Errors);
     }
 }

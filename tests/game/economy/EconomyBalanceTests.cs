@@ -1,10 +1,13 @@
 using Autofac;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Zones;
@@ -29,6 +32,8 @@ public sealed class EconomyBalanceTests :
         builder.BindInstance(new WagesSettings { wagesTickTime = 60 });
         builder.RegisterInstance(purse).AsImplementedInterfaces();
         builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+        builder.RegisterInstance(Ear.Of<ISoundService>([]));
+        builder.RegisterInstance(new ResourcesEffectsView(money: null, ideaPoints: null, gems: null)).ExternallyOwned();
         services = builder.Build();
         balance = services.Resolve<IEconomyBalanceService>();
         balance.Initialize();

@@ -3,6 +3,7 @@ using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules;
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;
@@ -60,6 +61,8 @@ public sealed class GameSceneInstaller : Module
         new KinetraZonesGameInstaller(),
         new ZonesModuleInstaller(),
         new TimeGameInstaller(),
+        new AwayModuleInstaller(),
+        new AwayGameInstaller(),
         new SceneFinderModuleInstaller(),
         new UpgradeModuleInstaller(),
         new UpgradeGameInstaller(),

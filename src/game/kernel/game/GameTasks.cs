@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.Saves;
@@ -16,8 +17,12 @@ public sealed class TaskInitializeGame : Core.Task
     [Inject]
     ICurrencyService CurrencyService { get; set; } = null!;
 
+    [Inject]
+    AwayTimeService AwayTime { get; set; } = null!;
+
     protected override void DoStart()
     {
+        AwayTime.NoteReturn();
         GameSystem.Initialize();
         if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { } studio)
             HandBack(studio);

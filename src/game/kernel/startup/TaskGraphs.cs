@@ -26,6 +26,7 @@ public static class TaskGraphs
         .Boot(new TaskLoadGame())
         .Boot(new TaskInitializeGame())
         .Boot(new TaskLoadCurrentCity())
+        .Boot(new TaskSimulateOffline())
         .Boot(new TaskSimulatePositions())
         .Then(new TaskStartGame())
         .Then(new TaskShowMainMenu())

@@ -17,7 +17,7 @@ public sealed class BuildingNews : Component, IUpdated
         amount = 48, size = 40, speed = 560, gravity = 520, lifetime = 1.6f,
     };
 
-    (int Level, bool IsBuilding) known;
+    (int Level, bool IsBuilding)? known;
 
     KinetraZoneController? Zone => field ??= Zones.Find(Object.GetInParents<KinetraZoneView>()!.Id) as KinetraZoneController;
 
@@ -47,16 +47,16 @@ public sealed class BuildingNews : Component, IUpdated
         var now = (zone.Level, zone.IsBuilding);
         if (now == known)
             return;
-        if (Game.IsGameplayRunning)
-            Tell(zone);
+        if (known is { } before && Game.IsGameplayRunning)
+            Tell(zone, before.Level, before.IsBuilding);
         known = now;
     }
 
-    void Tell(KinetraZoneController zone)
+    void Tell(KinetraZoneController zone, int level, bool wasBuilding)
     {
-        if (zone.IsBuilding && !known.IsBuilding)
+        if (zone.IsBuilding && !wasBuilding)
             Sounds.PlaySound(Core.Audio.Sounds.Build);
-        if (zone.Level <= known.Level)
+        if (zone.Level <= level)
             return;
         confetti.Play();
         Sounds.PlaySound(zone.Hierarchy.ParentZone is null ? Core.Audio.Sounds.EvolutionStinger : Core.Audio.Sounds.ProductUnlocked);
