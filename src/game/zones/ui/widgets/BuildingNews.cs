@@ -14,7 +14,7 @@ public sealed class BuildingNews : Component, IUpdated
     readonly ParticleBurst confetti = new()
     {
         colors = [Palette.Coral, Palette.Gold, Palette.Exposed, Palette.Photo, Palette.White],
-        amount = 48, size = 40, speed = 560, gravity = 520, lifetime = 1.6f,
+        amount = 48, size = 30, speed = 620, gravity = 520, lifetime = 1.6f,
     };
 
     (int Level, bool IsBuilding)? known;
