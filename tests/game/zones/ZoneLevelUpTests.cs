@@ -81,6 +81,18 @@ public sealed class ZoneLevelUpTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_begins_a_build_but_pays_no_gems()
+    {
+        studio.Earn(1000);
+        var zone = studio.Build("HQ");
+        Assert.True(levelUps.TryStartLevelUp(zone));
+        levelUps.FinishNow(zone, () => { });
+        studio.Step();
+        Assert.True(zone.IsBuilding);
+        Assert.Empty(studio.Asked);
+    }
+
+    [Fact]
     public void Nothing_is_paid_when_the_builders_are_faster_than_the_popup()
     {
         var refreshed = 0;

@@ -17,7 +17,14 @@ public sealed class BuildingNews : Component, IUpdated
         amount = 48, size = 30, speed = 620, gravity = 520, lifetime = 1.6f,
     };
 
+    readonly SceneObject sky;
+
     (int Level, bool IsBuilding)? known;
+
+    public BuildingNews() => sky = new SceneObject("Sky")
+    {
+        new HangingSign(new UIObject("Confetti", Anchors.BottomLeft, new Vector2(1)) { new Canvas { SortingLayer = "World" }, confetti }),
+    };
 
     KinetraZoneController? Zone => field ??= Zones.Find(Object.GetInParents<KinetraZoneView>()!.Id) as KinetraZoneController;
 
@@ -33,8 +40,8 @@ public sealed class BuildingNews : Component, IUpdated
     public static SceneObject Create(float height)
     {
         var news = new BuildingNews();
-        var sky = new UIObject("Confetti", Anchors.BottomLeft, new Vector2(1)) { new Canvas { SortingLayer = "World" }, news.confetti };
-        var made = new SceneObject("News") { news, new HangingSign(sky) };
+        var made = new SceneObject("News") { news, news.sky };
+        news.sky.IsActive = false;
         made.Transform.LocalPosition = new Vector3(0, height, 0);
         return made;
     }
@@ -42,6 +49,8 @@ public sealed class BuildingNews : Component, IUpdated
     /// <summary>What happened before the player could look at the lot is no news.</summary>
     public void Update(float delta)
     {
+        if (!confetti.IsPlaying)
+            sky.IsActive = false;
         if (Zone is not { } zone)
             return;
         var now = (zone.Level, zone.IsBuilding);
@@ -58,6 +67,7 @@ public sealed class BuildingNews : Component, IUpdated
             Sounds.PlaySound(Core.Audio.Sounds.Build);
         if (zone.Level <= level)
             return;
+        sky.IsActive = true;
         confetti.Play();
         Sounds.PlaySound(zone.Hierarchy.ParentZone is null ? Core.Audio.Sounds.EvolutionStinger : Core.Audio.Sounds.ProductUnlocked);
     }

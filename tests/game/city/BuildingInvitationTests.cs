@@ -1,0 +1,32 @@
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Game.Tests.City;
+
+public sealed class BuildingInvitationTests
+{
+    [Fact]
+    public void Signs_invite_to_what_the_player_can_do_now()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Visitor(studio);
+        Assert.Equal(
+            ["F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign"], Signs(studio));
+
+        player.Tap("F01_R_SCRIPT");
+        Assert.Empty(Signs(studio));
+        player.GoBack();
+
+        studio.Game.Get<ICurrencyService>().SpendMoney(4900, "", eCurrencyConcept.HACK);
+        player.Wait(1);
+        Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign"], Signs(studio));
+    }
+
+    static IEnumerable<string> Signs(OpenedStudio studio) =>
+        from invitation in studio.Game.Engine.Scenes.FindAll<BuildingInvitation>()
+        from sign in invitation.Object.Children
+        where sign.IsActive
+        let text = $"{invitation.Object.Parent!.Name} {sign.Name}"
+        orderby text
+        select text;
+}
