@@ -13,7 +13,7 @@ try
         Play(options);
     return 0;
 }
-catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartException)
+catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartException or InvalidDataException)
 {
     Console.Error.WriteLine(obstacle.Message);
     return 1;

@@ -47,13 +47,13 @@ static class BuildingRules
     /// <summary>Every building has its place in a city, and every place its building.</summary>
     public static IEnumerable<string> ScenesFitTheData(GameContent content)
     {
-        if (content.Scenes.Count == 0)
+        if (content.Scenes is not { } scenes)
             return [];
-        var places = content.Scenes.SelectMany(scene => Places(scene.Key, scene.Value)).ToList();
+        var places = scenes.SelectMany(scene => Places(scene.Key, scene.Value)).ToList();
         return
         [
             .. from city in content.Records("cities")
-               where !content.Scenes.ContainsKey((string?)city.Record["sceneName"] ?? "")
+               where !scenes.ContainsKey((string?)city.Record["sceneName"] ?? "")
                select Fault("cities", city.Id, "sceneName", $"names \"{city.Record["sceneName"]}\", which content/cities lacks"),
             .. from place in places
                where !content.Has("zones", place.Template)

@@ -25,10 +25,10 @@ public sealed class GameContent
     readonly JObject maps;
 
     /// <param name="maps">The maps by kind; records take their id from their key.</param>
-    /// <param name="scenes">The plans of cities by name.</param>
+    /// <param name="scenes">The plans of cities by name; none where a server stands alone.</param>
     public GameContent(JObject maps, IReadOnlyDictionary<string, JObject>? scenes = null)
     {
-        Scenes = scenes ?? new Dictionary<string, JObject>();
+        Scenes = scenes;
         this.maps = new JObject(Kinds.Select(kind => new JProperty(kind, maps[kind] ?? new JObject())));
         foreach (var (id, record) in Kinds.SelectMany(Records))
             record["id"] = id;
@@ -45,7 +45,7 @@ public sealed class GameContent
     public string Crc { get; }
 
     /// <summary>How the cities are laid out. The game reads them by itself; here they are only held against the data.</summary>
-    public IReadOnlyDictionary<string, JObject> Scenes { get; }
+    public IReadOnlyDictionary<string, JObject>? Scenes { get; }
 
     /// <summary>Reads a folder of data and refuses what would stall the game.</summary>
     /// <exception cref="ServerStartException">Something is wrong with the data: the message names file, id and field.</exception>
@@ -81,9 +81,9 @@ public sealed class GameContent
 
     internal IEnumerable<T> All<T>(string kind) => Records(kind).Select(entry => Json.To<T>(entry.Record));
 
-    static Dictionary<string, JObject> LoadScenes(string folder) => Directory.Exists(folder)
+    static Dictionary<string, JObject>? LoadScenes(string folder) => Directory.Exists(folder)
         ? Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), Read)
-        : [];
+        : null;
 
     static string KindOf(string path)
     {
