@@ -14,8 +14,7 @@ sealed record LaunchOptions
           --help          show this text
 
         For those who work on the game:
-          --sample        show a busy lot that is always the same, instead of the game
-          --frames N      close after so many frames and tell how long they took
+          --frames N      play so many frames of the open city, close and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
         """;
 
@@ -25,12 +24,9 @@ sealed record LaunchOptions
     /// <summary>Nothing for the server inside the program.</summary>
     public Uri? Server { get; private init; }
 
-    /// <summary>Nothing for a size that suits the screen.</summary>
-    public (int Width, int Height)? Size { get; private init; }
+    public (int Width, int Height) Size { get; private init; } = (1280, 800);
 
     public bool ShowsHelp { get; private init; }
-
-    public bool ShowsSample { get; private init; }
 
     public int? Frames { get; private init; }
 
@@ -44,7 +40,6 @@ sealed record LaunchOptions
             options = args[i] switch
             {
                 "--help" or "-h" => options with { ShowsHelp = true },
-                "--sample" => options with { ShowsSample = true },
                 "--data" => options with { DataFolder = Path.GetFullPath(Value(ref i)) },
                 "--server" => options with { Server = ReadServer(Value(ref i)) },
                 "--size" => options with { Size = ReadSize(Value(ref i)) },

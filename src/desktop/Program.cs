@@ -1,7 +1,5 @@
 using System.Runtime.InteropServices;
 using Orvanta.Kinetra.Desktop;
-using Orvanta.Kinetra.Game;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Server;
 
 try
@@ -24,22 +22,14 @@ static void Play(LaunchOptions options)
     ScreenCheck.Run();
     DataFolder.Prepare(options.DataFolder);
     using var server = new ServerLink(options);
+    var backstage = new Backstage(options, server);
     using var window = new GameWindow(options.Size);
+    using var engine = backstage.Leave();
+    server.WaitUntilReady();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-
-    var log = new EngineLog();
-    log.Written += Report;
-    using var engine = new GameEngine(new EngineServices
-    {
-        Log = log,
-        Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
-    });
     using var sound = new SoundDevice(engine.Audio);
     GameWindow.FitScreen(engine.Screen);
-    var (url, secret) = server.Connect();
-    var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = url, ServerSecret = secret };
-    engine.MainThread.Run(options.ShowsSample ? () => SampleLot.Open(engine) : () => KinetraGame.Start(engine, game));
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
     window.Run(engine, meter);
@@ -53,12 +43,4 @@ static void Play(LaunchOptions options)
         signal.Cancel = true;
         window.Close();
     }
-}
-
-static void Report(LogEntry entry)
-{
-    if (entry.Level == LogLevel.Error)
-        Console.Error.WriteLine(entry.Message);
-    else if (entry.Level == LogLevel.Warning)
-        Console.WriteLine(entry.Message);
 }

@@ -5,32 +5,30 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>The server that this start plays on: one inside the program, unless the player names another.</summary>
 sealed class ServerLink : IDisposable
 {
-    readonly Uri? other;
-    readonly GameServerOptions settings;
-    readonly Task<GameServer>? opening;
+    readonly GameServer? own;
 
-    /// <summary>The server opens its door while the window is being built.</summary>
+    /// <summary>The program's own server opens in the background; the game can call it already.</summary>
     public ServerLink(LaunchOptions options)
     {
-        other = options.Server;
-        settings = new GameServerOptions { DataFolder = options.DataFolder };
-        if (other is null)
-            opening = Task.Run(() => GameServer.StartAsync(settings));
+        var settings = new GameServerOptions { DataFolder = options.DataFolder };
+        if (options.Server is { } other)
+        {
+            Url = other.AbsoluteUri.TrimEnd('/') + "/";
+            Secret = GameServer.SecretFor(settings);
+            return;
+        }
+        own = GameServer.Open(settings);
+        (Url, Secret) = (own.Url, own.Secret);
     }
 
-    /// <summary>Waits until the server answers, and tells where and what it must be called with.</summary>
-    public (string Url, string Secret) Connect()
-    {
-        if (opening is null)
-            return (other!.AbsoluteUri.TrimEnd('/') + "/", GameServer.SecretFor(settings));
-        var server = opening.GetAwaiter().GetResult();
-        return (server.Url, server.Secret);
-    }
+    public string Url { get; }
+
+    /// <summary>What the server must be called with.</summary>
+    public string Secret { get; }
+
+    /// <exception cref="ServerStartException">The server can't open after all.</exception>
+    public void WaitUntilReady() => own?.WhenReady().GetAwaiter().GetResult();
 
     /// <summary>Lets the last save arrive.</summary>
-    public void Dispose()
-    {
-        if (opening is { IsFaulted: false })
-            opening.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
-    }
+    public void Dispose() => own?.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }

@@ -17,15 +17,18 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>More than any command reads: what is too long is let in to the end, so that the game hears why it was refused.</summary>
     const long LargestBody = 64 * 1024 * 1024;
 
-    readonly WebApplication web;
-    readonly PlayerStore players;
+    readonly Socket door;
+    readonly Task opening;
+    PlayerStore? players;
+    WebApplication? web;
 
-    GameServer(WebApplication web, PlayerStore players, string secret)
+    GameServer(GameServerOptions options)
     {
-        this.web = web;
-        this.players = players;
-        Secret = secret;
-        Url = web.Urls.First() + BasePath;
+        var secret = ServerSecret.From(options);
+        door = TakePort(options.Port);
+        Secret = secret.Text;
+        Url = $"http://{door.LocalEndPoint}{BasePath}";
+        opening = Task.Run(() => OpenAsync(options, secret));
     }
 
     /// <summary>The base address, ending in "/"; the commands stand below it under "index.php/".</summary>
@@ -34,23 +37,23 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What the game must sign its calls with.</summary>
     public string Secret { get; }
 
+    /// <summary>Takes the port and opens behind it: the game can call at once, and is answered as soon as everything is ready.</summary>
+    /// <exception cref="ServerStartException">The port or the folder stands in the way.</exception>
+    public static GameServer Open(GameServerOptions options) => new(options);
+
+    /// <summary>Opens a server and waits until it is ready.</summary>
     /// <exception cref="ServerStartException">The port, the folder or the game data stands in the way.</exception>
     public static async Task<GameServer> StartAsync(GameServerOptions options)
     {
-        var reading = Task.Run(() => GameContent.LoadChecked(options.ContentFolder));
-        var players = PlayerStore.Open(options.DataFolder);
+        var server = Open(options);
         try
         {
-            var secret = ServerSecret.From(options);
-            var web = Build(options.Port);
-            var content = await reading;
-            Map(web, new CommandEndpoint(secret, players, content, options), new CloudEndpoint(players, content));
-            await Listen(web, options.Port);
-            return new GameServer(web, players, secret.Text);
+            await server.WhenReady();
+            return server;
         }
         catch
         {
-            players.Dispose();
+            await server.DisposeAsync();
             throw;
         }
     }
@@ -58,22 +61,57 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What a game must sign its calls with when its server, on the same data folder, runs in another process.</summary>
     public static string SecretFor(GameServerOptions options) => ServerSecret.From(options).Text;
 
+    /// <exception cref="ServerStartException">The folder or the game data stands in the way.</exception>
+    public Task WhenReady() => opening;
+
     /// <summary>Lets the command under way finish, which may be the last save of the evening.</summary>
     public async ValueTask DisposeAsync()
     {
-        await web.StopAsync();
-        await web.DisposeAsync();
-        players.Dispose();
+        await opening.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (web is not null)
+        {
+            await web.StopAsync();
+            await web.DisposeAsync();
+        }
+        players?.Dispose();
+        door.Dispose();
     }
 
-    static WebApplication Build(int port)
+    static Socket TakePort(int port)
+    {
+        var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            door.Bind(new IPEndPoint(IPAddress.Loopback, port));
+            door.Listen();
+            return door;
+        }
+        catch (SocketException closed)
+        {
+            door.Dispose();
+            throw new ServerStartException($"Port {port} is taken or not open to you: choose another one, or 0 for a free one.", closed);
+        }
+    }
+
+    async Task OpenAsync(GameServerOptions options, ServerSecret secret)
+    {
+        var reading = Task.Run(() => GameContent.LoadChecked(options.ContentFolder));
+        players = PlayerStore.Open(options.DataFolder);
+        var building = Build();
+        var content = await reading;
+        Map(building, new CommandEndpoint(secret, players, content, options), new CloudEndpoint(players, content));
+        await building.StartAsync();
+        web = building;
+    }
+
+    WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelCore().UseSockets(sockets => sockets.CreateBoundListenSocket = _ => door).ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LargestBody;
-            kestrel.Listen(IPAddress.Loopback, port);
+            kestrel.Listen((IPEndPoint)door.LocalEndPoint!);
         });
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, SilentLifetime>();
         return builder.Build();
@@ -85,19 +123,6 @@ public sealed class GameServer : IAsyncDisposable
         web.MapGet(BasePath + CloudPath + GameContent.BundleName, cloud.SendGameDataAsync);
         web.MapGet(BasePath + CloudPath + "{**path}", cloud.SendSaveAsync);
         web.MapGet(BasePath + CountryPath, CountryEndpoint.AnswerAsync);
-    }
-
-    static async Task Listen(WebApplication web, int port)
-    {
-        try
-        {
-            await web.StartAsync();
-        }
-        catch (Exception closed) when (closed is IOException or SocketException)
-        {
-            await web.DisposeAsync();
-            throw new ServerStartException($"Port {port} is taken or not open to you: choose another one, or 0 for a free one.", closed);
-        }
     }
 
     /// <summary>The program around the server decides when to stop; the server listens to no signals of its own.</summary>

@@ -16,13 +16,31 @@ sealed class BakedLight
 
     static readonly Vector3 centre = Vector3.Zero;
 
+    static readonly LitArea lot = new(
+        centre.X - LotLight.ShadowReach, centre.Z - LotLight.ShadowReach, centre.X + LotLight.ShadowReach, centre.Z + LotLight.ShadowReach);
+
     readonly StandingModels models;
     readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
     readonly RenderTexture shadow = RenderTexture.OfDepth(ShadowSize), overhead = RenderTexture.OfDepth(OverheadSize);
     readonly RenderTexture rough = RenderTexture.OfColour(GroundSize), ground = RenderTexture.OfColour(GroundSize);
     readonly uint noCorners = Rlgl.LoadVertexArray();
 
-    public BakedLight(StandingModels models) => this.models = models;
+    /// <summary>Ground whose light is out of date.</summary>
+    readonly List<LitArea> stale = [];
+
+    public BakedLight(StandingModels models)
+    {
+        this.models = models;
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearColor(255, 255, 255, 255);
+        foreach (var map in (RenderTexture[])[shadow, overhead, rough, ground])
+        {
+            map.Begin();
+            Rlgl.ClearScreenBuffers();
+        }
+        RenderTexture.End();
+        CompareShadow(true);
+    }
 
     public static Matrix4x4 WorldToShadow { get; } = LotLight.ShadowMatrix(centre);
 
@@ -33,8 +51,8 @@ sealed class BakedLight
 
     public uint GroundLight => ground.Texture;
 
-    /// <summary>Works out the light of a piece of ground, or of all.</summary>
-    public void Bake(LitArea? area)
+    /// <summary>Something has changed that shades a part of the lot.</summary>
+    public void Change(LitArea area)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableColorBlend();
@@ -43,38 +61,54 @@ sealed class BakedLight
         Rlgl.EnableDepthMask();
         DrawHeights(shadow, WorldToShadow, area);
         DrawHeights(overhead, LotLight.OverheadMatrix(centre), area);
+        EndMaps();
+        stale.AddRange(area.Within(lot).Pieces());
+    }
 
+    /// <summary>Lights the ground anew: at once what is in view, and one piece a frame of all else.</summary>
+    public void Follow(View view)
+    {
+        if (stale.Count == 0)
+            return;
+        var isShown = stale.FindAll(piece => view.Shows(piece.Centre, piece.Radius));
+        var due = isShown.Count > 0 ? isShown : stale[^1..];
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
         Rlgl.EnableVertexArray(noCorners);
         CompareShadow(false);
-        PaintLight(area);
-        PaintSoftened(area);
+        foreach (var piece in due)
+            PaintLight(piece);
+        foreach (var piece in due)
+            PaintSoftened(piece);
         CompareShadow(true);
         Rlgl.DisableVertexArray();
+        EndMaps();
+        stale.RemoveAll(due.Contains);
+    }
+
+    static void EndMaps()
+    {
         Rlgl.DisableScissorTest();
         Rlgl.DisableShader();
-        Rlgl.DisableFramebuffer();
+        RenderTexture.End();
         Rlgl.EnableColorBlend();
     }
 
-    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea? area)
+    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea area)
     {
         map.Begin();
-        if (area is null)
-            Rlgl.ClearScreenBuffers();
         LimitTo(area, map.Width);
-        if (area is not null)
-            Rlgl.ClearScreenBuffers();
+        Rlgl.ClearScreenBuffers();
         depth.Use();
         depth.Set("worldToPicture", worldToMap);
         models.DrawCasters(area);
-        Rlgl.DisableScissorTest();
     }
 
-    void PaintLight(LitArea? area)
+    void PaintLight(LitArea piece)
     {
-        Begin(rough, area);
-        LimitTo(area, GroundSize);
+        rough.Begin();
+        LimitTo(piece, GroundSize, margin: 1);
         light.Use();
         light.SetTexture("shadowMap", 0, shadow.Texture);
         light.SetTexture("overheadMap", 1, overhead.Texture);
@@ -82,42 +116,25 @@ sealed class BakedLight
         Rlgl.DrawVertexArray(0, 3);
     }
 
-    void PaintSoftened(LitArea? area)
+    void PaintSoftened(LitArea piece)
     {
-        Begin(ground, area);
-        LimitTo(area, GroundSize);
+        ground.Begin();
+        LimitTo(piece, GroundSize);
         soften.Use();
         soften.SetTexture("rough", 0, rough.Texture);
         soften.Set("texel", new Vector2(1f / GroundSize));
         Rlgl.DrawVertexArray(0, 3);
     }
 
-    /// <summary>There is full light on the rim, which nobody paints.</summary>
-    static void Begin(RenderTexture map, LitArea? area)
-    {
-        map.Begin();
-        if (area is not null)
-            return;
-        Rlgl.DisableScissorTest();
-        Rlgl.ClearColor(255, 255, 255, 255);
-        Rlgl.ClearScreenBuffers();
-    }
-
     /// <summary>Keeps what is drawn next inside an area, and off the map's rim.</summary>
-    static void LimitTo(LitArea? area, int size)
+    static void LimitTo(LitArea area, int size, int margin = 0)
     {
-        var (left, bottom, right, top) = (Rim, Rim, size - Rim, size - Rim);
-        if (area is { } part)
-        {
-            left = Math.Clamp(PixelOf(part.Left - centre.X), left, right);
-            bottom = Math.Clamp(PixelOf(part.Back - centre.Z), bottom, top);
-            right = Math.Clamp(PixelOf(part.Right - centre.X) + 1, left, right);
-            top = Math.Clamp(PixelOf(part.Front - centre.Z) + 1, bottom, top);
-        }
+        var (left, back) = (PixelOf(area.Left - centre.X) - margin, PixelOf(area.Back - centre.Z) - margin);
+        var (right, front) = (PixelOf(area.Right - centre.X) + 1 + margin, PixelOf(area.Front - centre.Z) + 1 + margin);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, right - left, top - bottom);
+        Rlgl.Scissor(left, back, right - left, front - back);
 
-        int PixelOf(float metres) => (int)((metres / LotLight.ShadowReach + 1) / 2 * size);
+        int PixelOf(float metres) => Math.Clamp((int)((metres / LotLight.ShadowReach + 1) / 2 * size), Rim, size - Rim);
     }
 
     /// <summary>The lot's shaders ask the shadow map whether a height is lit and get a blend of four answers; baking reads the heights.</summary>

@@ -45,10 +45,10 @@ sealed class FrameRenderer : IDisposable
 
     void DrawWorld(Camera camera, int width, int height)
     {
-        world.Update();
+        var view = new View(camera);
+        world.Update(view);
         picture.Begin(width, height, SmoothEdges.IsOn);
-        world.Draw(camera);
+        world.Draw(view);
         picture.End();
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 }

@@ -9,12 +9,12 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     /// <summary>Frames for which a closed menu keeps its picture, in case it is opened again.</summary>
     const int KeptFrames = 600;
 
-    readonly SkiaPainter painter = new();
+    readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
     readonly Dictionary<Canvas, int> lastShown = [];
 
     /// <summary>Pixels that were painted so far; a resting interface paints none.</summary>
-    public long PaintedPixels => pictures.Values.Sum(picture => picture.PaintedPixels);
+    public long PaintedPixels => painter.PaintedPixels;
 
     public void Draw()
     {
@@ -31,27 +31,19 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     {
         foreach (var picture in pictures.Values)
             picture.Dispose();
-        painter.Dispose();
     }
 
     void Paint(List<Canvas> layers)
     {
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
-        List<LayerPicture> stale = [];
         foreach (var layer in layers)
         {
             lastShown[layer] = engine.Time.Frame;
             if (!pictures.TryGetValue(layer, out var picture))
                 pictures.Add(layer, picture = new LayerPicture(layer));
             if (picture.NeedsPaint(window))
-                stale.Add(picture);
+                picture.Paint(painter);
         }
-        if (stale.Count == 0)
-            return;
-        painter.Begin();
-        foreach (var picture in stale)
-            picture.Paint(painter.Context);
-        painter.End();
     }
 
     void Show(Canvas layer)

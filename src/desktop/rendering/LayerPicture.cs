@@ -16,14 +16,9 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     const int SizeStep = 32;
 
     uint texture;
-    GRBackendTexture? handle;
-    SKSurface? surface;
     SKSizeI size;
     SKRect area, content, stale;
     float scale, lastScale;
-
-    /// <summary>Pixels that were painted so far.</summary>
-    public long PaintedPixels { get; private set; }
 
     /// <summary>Finds out what has to be painted before the picture can be shown, and makes room for it.</summary>
     public bool NeedsPaint(SKSize window)
@@ -45,20 +40,12 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         return !stale.IsEmpty;
     }
 
-    public void Paint(GRContext context)
+    public void Paint(LayerPainter painter)
     {
-        surface ??= SKSurface.Create(context, handle, GRSurfaceOrigin.TopLeft, 0, SKColorType.Rgba8888);
-        var target = surface.Canvas;
-        var saved = target.Save();
-        var pixels = SKRectI.Ceiling(ToPixels(stale), outwards: true);
-        target.ClipRect(pixels);
-        target.Clear(SKColors.Transparent);
-        target.Scale(scale);
-        target.Translate(-area.Left, -area.Top);
-        canvas.Paint(target);
-        target.RestoreToCount(saved);
-        surface.Flush();
-        PaintedPixels += (long)pixels.Width * pixels.Height;
+        var toPixels = SKMatrix.CreateScaleTranslation(scale, scale, -area.Left * scale, -area.Top * scale);
+        var part = SKRectI.Intersect(SKRectI.Ceiling(toPixels.MapRect(stale), outwards: true), SKRectI.Create(size));
+        if (!part.IsEmpty)
+            painter.Paint(canvas, toPixels, texture, part);
     }
 
     public void Show()
@@ -81,11 +68,9 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
 
     public void Dispose()
     {
-        surface?.Dispose();
-        handle?.Dispose();
         if (texture != 0)
             Rlgl.UnloadTexture(texture);
-        (surface, handle, texture) = (null, null, 0);
+        texture = 0;
     }
 
     /// <summary>Where the corners are in the window: upper left, lower left, lower right, upper right.</summary>
@@ -134,14 +119,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         Dispose();
         size = wanted;
         texture = RenderTexture.CreateTexture(size.Width, size.Height);
-        handle = new GRBackendTexture(size.Width, size.Height, false, new GRGlTextureInfo(OpenGl.Texture2D, texture, OpenGl.Rgba8));
 
         static int RoundUp(float pixels) => ((int)MathF.Ceiling(pixels) + SizeStep - 1) / SizeStep * SizeStep;
-    }
-
-    SKRect ToPixels(SKRect part)
-    {
-        part.Offset(-area.Left, -area.Top);
-        return new SKRect(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale);
     }
 }

@@ -8,6 +8,14 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
     /// <summary>Light is blurred and shaded by what stands so near.</summary>
     const float LightReach = 4;
 
+    /// <summary>Longest side of a piece, in metres.</summary>
+    const float PieceSide = 30;
+
+    public Vector3 Centre => new((Left + Right) / 2, 0, (Back + Front) / 2);
+
+    /// <summary>From the centre to a corner.</summary>
+    public float Radius => new Vector2(Right - Left, Front - Back).Length() / 2;
+
     /// <summary>All the ground whose light a model takes: its shadow falls away from the sun.</summary>
     public static LitArea ShadedBy(Mesh mesh, in Placement place)
     {
@@ -24,6 +32,24 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
 
     public LitArea Join(LitArea? other) => other is not { } area ? this : new LitArea(
         MathF.Min(Left, area.Left), MathF.Min(Back, area.Back), MathF.Max(Right, area.Right), MathF.Max(Front, area.Front));
+
+    /// <summary>The area as a grid of small ones.</summary>
+    public IEnumerable<LitArea> Pieces()
+    {
+        var (columns, rows) = (MathF.Ceiling((Right - Left) / PieceSide), MathF.Ceiling((Front - Back) / PieceSide));
+        var (width, depth) = ((Right - Left) / columns, (Front - Back) / rows);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var (x, z) = (Left + column * width, Back + row * depth);
+                yield return new LitArea(x, z, x + width, z + depth);
+            }
+    }
+
+    /// <summary>The part that also lies in another area.</summary>
+    public LitArea Within(LitArea other) => new(
+        Math.Clamp(Left, other.Left, other.Right), Math.Clamp(Back, other.Back, other.Front),
+        Math.Clamp(Right, other.Left, other.Right), Math.Clamp(Front, other.Back, other.Front));
 
     public bool Touches(LitArea other) => Left < other.Right && other.Left < Right && Back < other.Front && other.Back < Front;
 }

@@ -18,11 +18,11 @@ sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns) : IDisposable
     }
 
     /// <summary>Draws every side of all that shades a piece of ground.</summary>
-    public void DrawCasters(LitArea? area)
+    public void DrawCasters(LitArea area)
     {
         copies.Clear();
         foreach (var model in Models)
-            if (model.ShadedArea is { } shaded && (area is null || shaded.Touches(area.Value)))
+            if (model.ShadedArea is { } shaded && shaded.Touches(area))
                 copies.Add(model.Place);
         mesh.Draw(copies);
     }

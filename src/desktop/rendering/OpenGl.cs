@@ -7,20 +7,16 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 static unsafe class OpenGl
 {
     public const int Byte = 0x1400, UnsignedByte = 0x1401, Float = 0x1406;
-    public const int Texture2D = 0x0DE1, Rgba8 = 0x8058, Depth24 = 0x81A6;
+    public const int Rgba8 = 0x8058, Depth24 = 0x81A6;
     public const int MinFilter = 0x2801, MagFilter = 0x2800, WrapX = 0x2802, WrapY = 0x2803;
     public const int Nearest = 0x2600, Linear = 0x2601, ClampToEdge = 0x812F;
     public const int CompareMode = 0x884C, CompareFunction = 0x884D, CompareToReference = 0x884E, LessOrEqual = 0x0203, None = 0;
     public const int ColourPoint = 0x8CE0, DepthPoint = 0x8D00;
-    public const int StencilTest = 0x0B90, ScissorTest = 0x0C11, Multisampling = 0x809D;
-    public const int UnpackRowLength = 0x0CF2, UnpackAlignment = 0x0CF5;
 
+    const int Texture2D = 0x0DE1;
     const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourBit = 0x4000;
 
     static delegate* unmanaged<int, int, int, void> texParameter;
-    static delegate* unmanaged<int, uint, void> bindSampler;
-    static delegate* unmanaged<int, int, void> pixelStore;
-    static delegate* unmanaged<int, void> enable, disable;
     static delegate* unmanaged<int, uint*, void> generateRenderbuffers, deleteRenderbuffers;
     static delegate* unmanaged<int, uint, void> bindRenderbuffer, bindFramebuffer;
     static delegate* unmanaged<int, int, int, int, int, void> renderbufferStorage;
@@ -31,10 +27,6 @@ static unsafe class OpenGl
     public static void Load()
     {
         texParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
-        bindSampler = (delegate* unmanaged<int, uint, void>)Find("glBindSampler");
-        pixelStore = (delegate* unmanaged<int, int, void>)Find("glPixelStorei");
-        enable = (delegate* unmanaged<int, void>)Find("glEnable");
-        disable = (delegate* unmanaged<int, void>)Find("glDisable");
         generateRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
         deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
         bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
@@ -47,14 +39,6 @@ static unsafe class OpenGl
 
     /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
     public static void TexParameter(int parameter, int value) => texParameter(Texture2D, parameter, value);
-
-    public static void BindSampler(int slot, uint sampler) => bindSampler(slot, sampler);
-
-    public static void PixelStore(int parameter, int value) => pixelStore(parameter, value);
-
-    public static void Enable(int ability) => enable(ability);
-
-    public static void Disable(int ability) => disable(ability);
 
     /// <summary>Waits until everything asked for has been drawn.</summary>
     public static void Finish() => finish();

@@ -48,6 +48,13 @@ sealed unsafe class RenderTexture : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
+    /// <summary>From here on everything is drawn into the window again.</summary>
+    public static void End()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(Framebuffer);

@@ -53,7 +53,7 @@ sealed class StandingModels
 
     public void DrawGround(View view) => Draw(ground, view);
 
-    public void DrawCasters(LitArea? area)
+    public void DrawCasters(LitArea area)
     {
         foreach (var batch in houses.Values)
             batch.DrawCasters(area);

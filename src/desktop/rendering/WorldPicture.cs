@@ -32,7 +32,7 @@ sealed class WorldPicture
     {
         if (isSmooth)
             OpenGl.Resolve(smoothFramebuffer, picture!.Framebuffer, picture.Width, picture.Height);
-        Rlgl.DisableFramebuffer();
+        RenderTexture.End();
     }
 
     /// <summary>Fills the window with the picture, if the lot was drawn yet.</summary>

@@ -34,21 +34,22 @@ sealed class WorldRenderer
     }
 
     /// <summary>Follows the changes of the lot and lights it anew where that is needed.</summary>
-    public void Update()
+    public void Update(View view)
     {
         var changed = standing.Update();
         if (world is { Standing.Count: 0, Moving.Count: 0, Figures.Count: 0 })
             Clear();
         staleLight = changed?.Join(staleLight) ?? staleLight;
-        if (staleLight is null || isLit && changed is not null && waited++ < LongestWait)
-            return;
-        light.Bake(isLit ? staleLight : null);
-        (staleLight, isLit, waited) = (null, true, 0);
+        if (staleLight is { } area && (!isLit || changed is null || waited++ >= LongestWait))
+        {
+            light.Change(area);
+            (staleLight, isLit, waited) = (null, true, 0);
+        }
+        light.Follow(view);
     }
 
-    public void Draw(Camera camera)
+    public void Draw(View view)
     {
-        var view = new View(camera);
         shadows.Clear();
         moving.Gather(view, shadows);
         figures.Gather(view, shadows);

@@ -4,22 +4,34 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Plays a number of frames as fast as the machine can, and tells how long each part of them took.</summary>
+/// <summary>
+/// Waits until the city is open, then plays a number of frames as fast as the machine can, and tells what each part of them took.
+/// </summary>
 sealed class FrameMeter(int frames, string? shot)
 {
-    readonly int warmUp = Math.Min(frames / 2, 60);
-    readonly Dictionary<string, double> parts = [];
+    /// <summary>The city's first frames still send models to the graphics card and light the ground.</summary>
+    const int WarmUp = 90;
+
+    readonly Dictionary<string, (double Milliseconds, long Bytes)> parts = [];
     readonly Stopwatch clock = new(), whole = new();
-    double start;
-    int frame;
+    double opening;
+    long allocated;
+    int frame = -WarmUp;
 
-    public bool IsDone => frame >= frames;
+    public bool IsRunning { get; private set; }
 
-    public void Begin()
+    public bool IsDone => frame == frames;
+
+    public void Begin(bool isCityOpen)
     {
-        if (frame == warmUp)
+        if (!IsRunning && isCityOpen)
+        {
+            IsRunning = true;
+            opening = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        }
+        if (frame == 0)
             whole.Start();
-        clock.Restart();
+        Restart();
     }
 
     /// <summary>A part of the frame is done, on the graphics card as well.</summary>
@@ -27,25 +39,31 @@ sealed class FrameMeter(int frames, string? shot)
     {
         OpenGl.Finish();
         if (whole.IsRunning)
-            parts[part] = parts.GetValueOrDefault(part) + clock.Elapsed.TotalMilliseconds;
-        clock.Restart();
+        {
+            var (milliseconds, bytes) = parts.GetValueOrDefault(part);
+            parts[part] = (milliseconds + clock.Elapsed.TotalMilliseconds, bytes + GC.GetAllocatedBytesForCurrentThread() - allocated);
+        }
+        Restart();
     }
 
     public void End()
     {
-        if (frame == 0)
-            start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-        if (++frame == frames && shot is not null)
+        if (IsRunning && ++frame == frames && shot is not null)
             Save(shot);
     }
 
     public override string ToString()
     {
-        var measured = Math.Max(1, frames - warmUp);
-        var each = string.Join(", ", parts.Select(part => $"{part.Key} {part.Value / measured:F1}"));
-        var average = whole.Elapsed.TotalMilliseconds / measured;
-        return $"{average:F1} ms per frame ({1000 / average:F0} frames a second): {each}; "
-            + $"first frame after {start:F1} s; memory {Environment.WorkingSet >> 20} MB";
+        var each = string.Join(", ", parts.Select(part => $"{part.Key} {part.Value.Milliseconds / frames:F1} ms {part.Value.Bytes / frames} bytes"));
+        var average = whole.Elapsed.TotalMilliseconds / frames;
+        return $"City open after {opening:F1} s; {average:F1} ms a frame ({1000 / average:F0} frames a second): {each}; "
+            + $"memory {Environment.WorkingSet >> 20} MB";
+    }
+
+    void Restart()
+    {
+        allocated = GC.GetAllocatedBytesForCurrentThread();
+        clock.Restart();
     }
 
     static void Save(string path)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Orvanta.Kinetra.Desktop.Rendering;
+using Orvanta.Kinetra.Game;
 using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
@@ -15,13 +16,12 @@ sealed class GameWindow : IDisposable
     readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
 
-    public GameWindow((int Width, int Height)? size)
+    public GameWindow((int Width, int Height) size)
     {
         var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
-        var (width, height) = size ?? (1280, 800);
-        Raylib.InitWindow(width, height, "Kinetra");
+        Raylib.InitWindow(size.Width, size.Height, "Kinetra");
         if (!Raylib.IsWindowReady())
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -66,7 +66,7 @@ sealed class GameWindow : IDisposable
             clock.Restart();
             input.Read();
             PlayFrame(engine, Math.Min(delta, LongestStep), renderer, meter);
-            if (meter is null)
+            if (meter is not { IsRunning: true })
                 WaitForNextFrame(engine.Time.TargetFrameRate);
         }
     }
@@ -83,7 +83,7 @@ sealed class GameWindow : IDisposable
 
     void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
     {
-        meter?.Begin();
+        meter?.Begin(KinetraGame.IsOpen(engine));
         engine.Step(delta);
         meter?.Mark("logic");
         renderer.DrawWorld();

@@ -17,6 +17,7 @@ sealed class ServerSecret(string text)
             return new ServerSecret(options.Secret);
         try
         {
+            Directory.CreateDirectory(options.DataFolder);
             return new ServerSecret(ReadOrMake(Path.Combine(options.DataFolder, FileName)));
         }
         catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)

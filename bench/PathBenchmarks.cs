@@ -1,7 +1,7 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 
-namespace Orvanta.Bench.Motion;
+namespace Orvanta.Bench;
 
 /// <summary>Ways across a city of a thousand corners, beside merely looking at every corner once.</summary>
 [MemoryDiagnoser]

@@ -1,11 +1,11 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 
-namespace Orvanta.Bench.Figures;
+namespace Orvanta.Bench;
 
 /// <summary>A frame of the engine while people walk, beside merely copying what the graphics card is told of them.</summary>
 [MemoryDiagnoser]
-public class FrameBenchmarks
+public class FigureBenchmarks
 {
     readonly GameEngine engine = new();
     FigureInstance[] figures = [], copy = [];
@@ -21,7 +21,7 @@ public class FrameBenchmarks
         engine.Scenes.Register("Street", scene =>
         {
             for (var i = 0; i < Walkers; i++)
-                scene.Add(new SceneObject("Walker") { new FigureRenderer { Body = body, Pose = Swing }, new Walker(i) });
+                scene.Add(new SceneObject("Walker") { new FigureRenderer { Body = body, Pose = Swing }, new CircleWalker(i) });
         });
         engine.Scenes.Load("Street");
     }
@@ -49,7 +49,7 @@ public class FrameBenchmarks
 }
 
 /// <summary>Goes round in a circle.</summary>
-sealed class Walker(int number) : Component, IUpdated
+sealed class CircleWalker(int number) : Component, IUpdated
 {
     float way = number;
 

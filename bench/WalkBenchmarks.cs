@@ -2,7 +2,7 @@ using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Orvanta.UnitWalk;
 
-namespace Orvanta.Bench.Walk;
+namespace Orvanta.Bench;
 
 /// <summary>One frame of the walk system, beside merely copying the legs that it reads.</summary>
 [MemoryDiagnoser]

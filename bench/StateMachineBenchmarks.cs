@@ -1,6 +1,6 @@
 using BenchmarkDotNet.Attributes;
 
-namespace Orvanta.Bench.Motion;
+namespace Orvanta.Bench;
 
 /// <summary>One frame in the minds of all walkers of a city, beside as many counters that are merely counted down.</summary>
 [MemoryDiagnoser]

@@ -1,6 +1,6 @@
 using BenchmarkDotNet.Attributes;
 
-namespace Orvanta.Bench.Motion;
+namespace Orvanta.Bench;
 
 /// <summary>One frame of a thousand movements, beside the same movements written by hand.</summary>
 [MemoryDiagnoser]

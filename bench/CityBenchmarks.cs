@@ -1,0 +1,40 @@
+using System.Numerics;
+using BenchmarkDotNet.Attributes;
+
+namespace Orvanta.Bench;
+
+/// <summary>One frame of the whole game in its real city, beside merely moving as many points by hand.</summary>
+[MemoryDiagnoser]
+public class CityBenchmarks
+{
+    const float Frame = 1 / 60f;
+
+    Vector3[] points = [], speeds = [];
+    OpenCity city = null!;
+
+    /// <summary>People in the streets, beside those who work in the studio.</summary>
+    [Params(25, 250, 2_500)]
+    public int PassersBy { get; set; }
+
+    [GlobalSetup]
+    public void Open()
+    {
+        (points, speeds) = (new Vector3[PassersBy], new Vector3[PassersBy]);
+        city = new OpenCity(PassersBy);
+        for (var second = 0f; second < 60; second += Frame)
+            city.Engine.Step(Frame);
+    }
+
+    [GlobalCleanup]
+    public void Close() => city.Dispose();
+
+    [Benchmark(Baseline = true)]
+    public void MovePoints()
+    {
+        for (var i = 0; i < points.Length; i++)
+            points[i] += speeds[i] * Frame;
+    }
+
+    [Benchmark]
+    public void PlayFrame() => city.Engine.Step(Frame);
+}
