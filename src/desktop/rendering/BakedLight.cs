@@ -68,8 +68,20 @@ sealed class BakedLight
     /// <summary>Lights the ground anew: at once what is in view, and one piece a frame of all else.</summary>
     public void Follow(View view)
     {
-        if (stale.Count == 0)
-            return;
+        if (stale.Count > 0)
+            LightGround(view);
+    }
+
+    static void EndMaps()
+    {
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableShader();
+        RenderTexture.End();
+        Rlgl.EnableColorBlend();
+    }
+
+    void LightGround(View view)
+    {
         var isShown = stale.FindAll(piece => view.Shows(piece.Centre, piece.Radius));
         var due = isShown.Count > 0 ? isShown : stale[^1..];
         Rlgl.DrawRenderBatchActive();
@@ -85,14 +97,6 @@ sealed class BakedLight
         Rlgl.DisableVertexArray();
         EndMaps();
         stale.RemoveAll(due.Contains);
-    }
-
-    static void EndMaps()
-    {
-        Rlgl.DisableScissorTest();
-        Rlgl.DisableShader();
-        RenderTexture.End();
-        Rlgl.EnableColorBlend();
     }
 
     void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea area)
@@ -129,12 +133,13 @@ sealed class BakedLight
     /// <summary>Keeps what is drawn next inside an area, and off the map's rim.</summary>
     static void LimitTo(LitArea area, int size, int margin = 0)
     {
-        var (left, back) = (PixelOf(area.Left - centre.X) - margin, PixelOf(area.Back - centre.Z) - margin);
-        var (right, front) = (PixelOf(area.Right - centre.X) + 1 + margin, PixelOf(area.Front - centre.Z) + 1 + margin);
+        var (left, back) = (PixelOf(area.Left - centre.X, -margin), PixelOf(area.Back - centre.Z, -margin));
+        var (right, front) = (PixelOf(area.Right - centre.X, 1 + margin), PixelOf(area.Front - centre.Z, 1 + margin));
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, back, right - left, front - back);
 
-        int PixelOf(float metres) => Math.Clamp((int)((metres / LotLight.ShadowReach + 1) / 2 * size), Rim, size - Rim);
+        int PixelOf(float metres, int more) =>
+            Math.Clamp((int)((metres / LotLight.ShadowReach + 1) / 2 * size) + more, Rim, size - Rim);
     }
 
     /// <summary>The lot's shaders ask the shadow map whether a height is lit and get a blend of four answers; baking reads the heights.</summary>

@@ -11,7 +11,6 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
 
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
-    readonly Dictionary<Canvas, int> lastShown = [];
 
     /// <summary>Pixels that were painted so far; a resting interface paints none.</summary>
     public long PaintedPixels => painter.PaintedPixels;
@@ -38,9 +37,9 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
         foreach (var layer in layers)
         {
-            lastShown[layer] = engine.Time.Frame;
             if (!pictures.TryGetValue(layer, out var picture))
                 pictures.Add(layer, picture = new LayerPicture(layer));
+            picture.LastShown = engine.Time.Frame;
             if (picture.NeedsPaint(window))
                 picture.Paint(painter);
         }
@@ -61,13 +60,12 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
 
     void ForgetClosed()
     {
-        foreach (var (canvas, frame) in lastShown)
+        foreach (var (canvas, picture) in pictures)
         {
-            if (canvas.IsAlive && engine.Time.Frame - frame < KeptFrames)
+            if (canvas.IsAlive && engine.Time.Frame - picture.LastShown < KeptFrames)
                 continue;
-            pictures[canvas].Dispose();
+            picture.Dispose();
             pictures.Remove(canvas);
-            lastShown.Remove(canvas);
         }
     }
 }

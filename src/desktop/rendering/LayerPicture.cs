@@ -20,6 +20,9 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     SKRect area, content, stale;
     float scale, lastScale;
 
+    /// <summary>The last frame in which the canvas was visible.</summary>
+    public int LastShown { get; set; }
+
     /// <summary>Finds out what has to be painted before the picture can be shown, and makes room for it.</summary>
     public bool NeedsPaint(SKSize window)
     {
@@ -52,16 +55,15 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     {
         if (texture == 0 || content.IsEmpty)
             return;
-        var corners = Corners();
+        var (upperLeft, lowerLeft, lowerRight, upperRight) = Corners();
         var alpha = (byte)MathF.Round(Math.Clamp(canvas.Alpha, 0, 1) * 255);
         Rlgl.SetTexture(texture);
         Rlgl.Begin(DrawMode.Quads);
         Rlgl.Color4ub(alpha, alpha, alpha, alpha);
-        for (var i = 0; i < corners.Length; i++)
-        {
-            Rlgl.TexCoord2f(i is 2 or 3 ? 1 : 0, i is 1 or 2 ? 1 : 0);
-            Rlgl.Vertex2f(corners[i].X, corners[i].Y);
-        }
+        AddCorner(0, 0, upperLeft);
+        AddCorner(0, 1, lowerLeft);
+        AddCorner(1, 1, lowerRight);
+        AddCorner(1, 0, upperRight);
         Rlgl.End();
         Rlgl.SetTexture(0);
     }
@@ -73,18 +75,28 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         texture = 0;
     }
 
-    /// <summary>Where the corners are in the window: upper left, lower left, lower right, upper right.</summary>
-    SKPoint[] Corners()
+    static void AddCorner(float x, float y, SKPoint place)
+    {
+        Rlgl.TexCoord2f(x, y);
+        Rlgl.Vertex2f(place.X, place.Y);
+    }
+
+    /// <summary>Where the corners are in the window.</summary>
+    (SKPoint UpperLeft, SKPoint LowerLeft, SKPoint LowerRight, SKPoint UpperRight) Corners()
     {
         var place = Interface.PlaceOf(canvas);
         var isPlain = place.SkewX == 0 && place.SkewY == 0 && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
         if (!isPlain)
-            return place.MapPoints([new(area.Left, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom), new(area.Right, area.Top)]);
+        {
+            return (place.MapPoint(area.Left, area.Top), place.MapPoint(area.Left, area.Bottom),
+                place.MapPoint(area.Right, area.Bottom), place.MapPoint(area.Right, area.Top));
+        }
 
         // Whole pixels keep texts crisp.
         var corner = place.MapPoint(area.Left, area.Top);
         var (left, top) = (MathF.Round(corner.X), MathF.Round(corner.Y));
-        return [new(left, top), new(left, top + size.Height), new(left + size.Width, top + size.Height), new(left + size.Width, top)];
+        var (right, bottom) = (left + size.Width, top + size.Height);
+        return (new(left, top), new(left, bottom), new(right, bottom), new(right, top));
     }
 
     /// <summary>Paints in the size that the canvas is shown in, but not anew for each step while that changes.</summary>

@@ -40,23 +40,23 @@ public sealed class Routines
 
     internal void Update()
     {
-        Advance(routine => routine.WaitsFor != Wait.EndOfFrame && routine.WaitsFor?.IsOver(time) != false);
+        Advance(static (routine, time) => routine.WaitsFor != Wait.EndOfFrame && routine.WaitsFor?.IsOver(time) != false);
         // Whoever waited for one that has just ended goes on in the same frame.
         while (running.Exists(WaitedForEnded))
-            Advance(WaitedForEnded);
+            Advance(static (routine, _) => WaitedForEnded(routine));
     }
 
-    internal void EndFrame() => Advance(routine => routine.WaitsFor == Wait.EndOfFrame);
+    internal void EndFrame() => Advance(static (routine, _) => routine.WaitsFor == Wait.EndOfFrame);
 
     static bool WaitedForEnded(Routine routine) => routine.WaitsFor is Routine { IsDone: true };
 
     /// <summary>Those that are started meanwhile take their first step by themselves.</summary>
-    void Advance(Predicate<Routine> isReady)
+    void Advance(Func<Routine, GameTime, bool> isReady)
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            if (!running[i].IsDone && isReady(running[i]))
+            if (!running[i].IsDone && isReady(running[i], time))
                 running[i].Advance(time, log);
-        running.RemoveAll(routine => routine.IsDone);
+        running.RemoveAll(static routine => routine.IsDone);
     }
 }

@@ -6,13 +6,21 @@ namespace Orvanta.Engine;
 /// <summary>All canvases that show at the moment: in their drawing order for painters, from the top for the pointer.</summary>
 public sealed class Interface
 {
-    static readonly Comparer<SceneObject> byPlace = Comparer<SceneObject>.Create(ComparePlace);
+    readonly List<Canvas> canvases = [], layers = [];
 
-    readonly List<Canvas> canvases = [];
-
-    /// <summary>The visible canvases, the lowest first.</summary>
-    public List<Canvas> Layers =>
-        [.. canvases.Where(canvas => canvas.Alpha > 0).OrderBy(canvas => canvas.SortingKey).ThenBy(canvas => canvas.Object, byPlace)];
+    /// <summary>The visible canvases, the lowest first. It is one list, looked through anew each time.</summary>
+    public List<Canvas> Layers
+    {
+        get
+        {
+            Sort();
+            layers.Clear();
+            foreach (var canvas in canvases)
+                if (canvas.Alpha > 0)
+                    layers.Add(canvas);
+            return layers;
+        }
+    }
 
     internal List<Cover> Covers { get; } = [];
 
@@ -31,9 +39,9 @@ public sealed class Interface
 
     public void UpdateLayouts()
     {
-        foreach (var canvas in canvases.ToArray())
-            if (canvas.IsRoot)
-                canvas.UpdateLayout();
+        for (var i = 0; i < canvases.Count; i++)
+            if (canvases[i].IsRoot)
+                canvases[i].UpdateLayout();
     }
 
     /// <summary>The topmost object that takes a press at this pixel of the window.</summary>
@@ -91,6 +99,21 @@ public sealed class Interface
             -world.M12 * scale, world.M22 * scale, layer.Engine.Screen.Height - world.M42 * scale,
             0, 0, 1);
     }
+
+    /// <summary>From one frame to the next hardly a canvas changes its place, so it moves each only as far as it has to.</summary>
+    void Sort()
+    {
+        for (var i = 1; i < canvases.Count; i++)
+        {
+            var (canvas, at) = (canvases[i], i);
+            for (; at > 0 && Compare(canvases[at - 1], canvas) > 0; at--)
+                canvases[at] = canvases[at - 1];
+            canvases[at] = canvas;
+        }
+    }
+
+    static int Compare(Canvas one, Canvas other) =>
+        one.SortingKey.CompareTo(other.SortingKey) is var order and not 0 ? order : ComparePlace(one.Object, other.Object);
 
     /// <summary>Parents before children, siblings in their order.</summary>
     static int ComparePlace(SceneObject one, SceneObject other)
