@@ -28,7 +28,7 @@ static void Play(LaunchOptions options)
     server.WaitUntilReady();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-    using var sound = new SoundDevice(engine.Audio);
+    using var sound = new SoundDevice(engine);
     GameWindow.FitScreen(engine.Screen);
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;

@@ -14,14 +14,15 @@ sealed unsafe class SoundDevice : IDisposable
 
     readonly AudioStream stream;
 
-    public SoundDevice(AudioOutput output)
+    public SoundDevice(GameEngine engine)
     {
         if (OperatingSystem.IsLinux())
             KeepAlsaQuiet();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return;
-        source = output;
+        engine.Sounds.PrepareEffects();
+        source = engine.Audio;
         stream = Raylib.LoadAudioStream(AudioClip.SampleRate, BitsPerSample, Channels);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);

@@ -36,9 +36,9 @@ public sealed class AudioLibrary
     }
 
     /// <summary>Makes the samples of all effects in the background, so that none is made while it should already sound.</summary>
-    public Task PrepareEffects()
+    public Task PrepareEffects() => Task.Run(() =>
     {
-        var halfTheCores = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        return Task.Run(() => Parallel.ForEach(Effects, halfTheCores, effect => effect.Prepare()));
-    }
+        foreach (var effect in Effects)
+            effect.Prepare();
+    });
 }

@@ -8,8 +8,8 @@ public sealed class AudioMixer
 
     public AudioMixer()
     {
-        Music = new(this, MusicVolume);
-        Effects = new(this, EffectsVolume);
+        Music = new(this);
+        Effects = new(this);
     }
 
     public AudioMixerGroup Music { get; }
@@ -38,15 +38,13 @@ public sealed class AudioMixer
 }
 
 /// <summary>All the sources behind one fader of the mixer.</summary>
-public sealed class AudioMixerGroup(AudioMixer mixer, string parameter)
+public sealed class AudioMixerGroup(AudioMixer mixer)
 {
     const float Silence = -80;
 
     volatile float gain = 1;
 
     public AudioMixer Mixer { get; } = mixer;
-
-    public string Parameter { get; } = parameter;
 
     internal float Gain => gain;
 

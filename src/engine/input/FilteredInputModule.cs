@@ -55,9 +55,7 @@ public sealed class FilteredInputModule
     /// <summary>The finger came down or went up in this frame.</summary>
     public bool HasTouched { get; private set; }
 
-    /// <summary>Whether any part of the interface lies under the pointer.</summary>
-    public bool IsOverInterface => IsOverInterfaceAt(Position);
-
+    /// <summary>Whether any part of the interface lies at this pixel of the window.</summary>
     public bool IsOverInterfaceAt(Vector2 pixel) => engine.Interface.Pick(pixel) is not null;
 
     public void Lock() => clickableObject = LockMarker;
@@ -68,9 +66,6 @@ public sealed class FilteredInputModule
     public bool RunsCallbackOf(SceneObject target) => !isFilterEnabled || target.Name == clickableObject;
 
     public bool IsKeyDown(Key key) => keysDown.Contains(key);
-
-    /// <summary>Some key went down in this frame.</summary>
-    public bool IsAnyKeyDown => keysDown.Count > 0;
 
     /// <summary>Gives the keyboard to a text field, or takes it away.</summary>
     public void GiveKeyboard(ITyped? owner)

@@ -46,15 +46,6 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
         return new Vector2(.5f + clip.X / clip.W / 2, .5f - clip.Y / clip.W / 2);
     }
 
-    /// <summary>The place on the ground that is seen at a point of the picture.</summary>
-    public Vector3 ToGround(Vector2 picture)
-    {
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, TowardsEye));
-        var up = Vector3.Cross(TowardsEye, right);
-        var ray = right * ((picture.X * 2 - 1) * HalfHeight * Aspect) + up * ((1 - picture.Y * 2) * HalfHeight) - TowardsEye;
-        return Eye - ray * (Eye.Y / ray.Y);
-    }
-
     static Vector3 Direction()
     {
         var (pitchSine, pitchCosine) = MathF.SinCos(float.DegreesToRadians(Pitch));

@@ -18,18 +18,4 @@ public sealed class LotCameraTests
 
         Assert.Equal(1, Vector2.Distance(start, end), 1e-3);
     }
-
-    [Theory]
-    [InlineData(.5f, .5f)]
-    [InlineData(.1f, .9f)]
-    [InlineData(.85f, .2f)]
-    public void A_tap_finds_the_ground_that_is_seen_there(float x, float y)
-    {
-        var camera = new LotCamera(new Vector3(12, 0, 7), 55, 1.7f);
-
-        var ground = camera.ToGround(new Vector2(x, y));
-
-        Assert.Equal(0, ground.Y, 1e-3);
-        Assert.True(Vector2.Distance(new Vector2(x, y), camera.ToPicture(ground)) < 1e-4f);
-    }
 }
