@@ -23,7 +23,7 @@ public static class Fonts
 
     static SKTypeface Load(FontWeight weight)
     {
-        string path = Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{weight}.ttf");
+        var path = Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{weight}.ttf");
         return SKTypeface.FromFile(path) ?? throw new FileNotFoundException($"The font {path} is missing.", path);
     }
 }

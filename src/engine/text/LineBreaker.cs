@@ -9,10 +9,10 @@ static class LineBreaker
     public static List<Range> Break(string text, SKFont font, float width)
     {
         var lines = new List<Range>();
-        int start = 0;
+        var start = 0;
         while (true)
         {
-            int end = text.IndexOf('\n', start);
+            var end = text.IndexOf('\n', start);
             BreakParagraph(text, start, end < 0 ? text.Length : end, font, width, lines);
             if (end < 0)
                 return lines;
@@ -24,7 +24,7 @@ static class LineBreaker
     {
         while (font.MeasureText(text.AsSpan(start, end - start)) > width)
         {
-            int cut = LastFittingBlank(text, start, end, font, width);
+            var cut = LastFittingBlank(text, start, end, font, width);
             if (cut < 0)
                 break;
             lines.Add(start..cut);
@@ -36,8 +36,8 @@ static class LineBreaker
     /// <summary>The blank that ends the line; a word wider than the whole line stands alone and juts out.</summary>
     static int LastFittingBlank(string text, int start, int end, SKFont font, float width)
     {
-        int best = -1;
-        for (int i = start + 1; i < end; i++)
+        var best = -1;
+        for (var i = start + 1; i < end; i++)
         {
             if (text[i] != ' ')
                 continue;

@@ -18,7 +18,7 @@ sealed partial record RichText(string Plain, IReadOnlyList<ColourChange> Colours
         var plain = new StringBuilder(text.Length);
         var changes = new List<ColourChange>();
         var open = new Stack<SKColor?>([null]);
-        int read = 0;
+        var read = 0;
         foreach (Match tag in ColourTag().Matches(text))
         {
             plain.Append(text, read, tag.Index - read);

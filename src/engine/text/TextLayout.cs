@@ -60,7 +60,7 @@ public sealed class TextLayout
     public void Paint(SKCanvas canvas, SKRect bounds, SKColor colour, int visible = int.MaxValue)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        float baseline = Top(bounds) + (LineHeight + FontSize * CapitalHeight) / 2;
+        var baseline = Top(bounds) + (LineHeight + FontSize * CapitalHeight) / 2;
         foreach (var line in lines)
         {
             line.Paint(canvas, Left(bounds, line.Width), baseline, paint, colour, visible - line.Start);
@@ -105,10 +105,10 @@ public sealed class TextLayout
 
     void CutOff()
     {
-        int shown = Math.Clamp((int)((room.Height + Tolerance) / LineHeight), 1, lines.Count);
-        bool hidesLines = shown < lines.Count;
+        var shown = Math.Clamp((int)((room.Height + Tolerance) / LineHeight), 1, lines.Count);
+        var hidesLines = shown < lines.Count;
         lines.RemoveRange(shown, lines.Count - shown);
-        for (int i = 0; i < lines.Count; i++)
+        for (var i = 0; i < lines.Count; i++)
         {
             if (lines[i].Width > room.Width + Tolerance || hidesLines && i == lines.Count - 1)
                 lines[i] = EndWithDots(lines[i]);
@@ -119,7 +119,7 @@ public sealed class TextLayout
     {
         const string Dots = "…";
         var font = Fonts.Get(style.Weight, FontSize);
-        int kept = line.Length;
+        var kept = line.Length;
         while (kept > 0 && font.MeasureText(line.Text[..kept].TrimEnd() + Dots) > room.Width)
             kept--;
         kept = line.Text[..kept].TrimEnd().Length;

@@ -48,11 +48,11 @@ public sealed class TextLine
 
     void SetPieces(IReadOnlyList<ColourChange> changes)
     {
-        int at = 0;
+        var at = 0;
         SKColor? colour = null;
         foreach (var change in changes)
         {
-            int next = Math.Clamp(change.Start - Start, 0, Text.Length);
+            var next = Math.Clamp(change.Start - Start, 0, Text.Length);
             AddPiece(at, next, colour);
             (at, colour) = (next, change.Colour);
         }
