@@ -27,6 +27,7 @@ sealed class Backstage
             Log = log,
             Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
         });
+        Task.Run(() => engine.Sounds);
         engine.Screen.Resize(options.Size.Width, options.Size.Height);
         var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = server.Url, ServerSecret = server.Secret };
         engine.MainThread.Run(() => KinetraGame.Start(engine, game));

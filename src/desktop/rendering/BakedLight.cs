@@ -52,51 +52,44 @@ sealed class BakedLight
     public uint GroundLight => ground.Texture;
 
     /// <summary>Something has changed that shades a part of the lot.</summary>
-    public void Change(LitArea area)
+    public void Change(LitArea area) => stale.AddRange(area.Within(lot).Pieces());
+
+    /// <summary>Lights the lot anew where it has changed: at once what is in view, and one piece a frame of all else.</summary>
+    public void Follow(View view)
+    {
+        if (stale.Count > 0)
+            Light(PiecesDue(view));
+    }
+
+    List<LitArea> PiecesDue(View view)
+    {
+        var shown = stale.FindAll(piece => view.Shows(piece.Centre, piece.Radius));
+        return shown.Count > 0 ? shown : stale[^1..];
+    }
+
+    void Light(List<LitArea> pieces)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
+        var area = pieces.Aggregate((all, piece) => all.Join(piece)).WithSurroundings;
         DrawHeights(shadow, WorldToShadow, area);
         DrawHeights(overhead, LotLight.OverheadMatrix(centre), area);
-        EndMaps();
-        stale.AddRange(area.Within(lot).Pieces());
-    }
 
-    /// <summary>Lights the ground anew: at once what is in view, and one piece a frame of all else.</summary>
-    public void Follow(View view)
-    {
-        if (stale.Count > 0)
-            LightGround(view);
-    }
-
-    static void EndMaps()
-    {
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableVertexArray(noCorners);
+        CompareShadow(false);
+        pieces.ForEach(PaintLight);
+        pieces.ForEach(PaintSoftened);
+        CompareShadow(true);
+        Rlgl.DisableVertexArray();
         Rlgl.DisableScissorTest();
         Rlgl.DisableShader();
         RenderTexture.End();
         Rlgl.EnableColorBlend();
-    }
-
-    void LightGround(View view)
-    {
-        var isShown = stale.FindAll(piece => view.Shows(piece.Centre, piece.Radius));
-        var due = isShown.Count > 0 ? isShown : stale[^1..];
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableVertexArray(noCorners);
-        CompareShadow(false);
-        foreach (var piece in due)
-            PaintLight(piece);
-        foreach (var piece in due)
-            PaintSoftened(piece);
-        CompareShadow(true);
-        Rlgl.DisableVertexArray();
-        EndMaps();
-        stale.RemoveAll(due.Contains);
+        stale.RemoveAll(pieces.Contains);
     }
 
     void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea area)

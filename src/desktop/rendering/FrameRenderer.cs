@@ -15,6 +15,7 @@ sealed class FrameRenderer : IDisposable
     {
         this.engine = engine;
         OpenGl.Load();
+        SmoothEdges = new SmoothEdges();
         world = new WorldRenderer(engine.World);
         ui = new InterfaceRenderer(engine);
     }
@@ -22,7 +23,7 @@ sealed class FrameRenderer : IDisposable
     /// <summary>Pixels of the interface that were painted so far; while it rests there are none.</summary>
     public long PaintedPixels => ui.PaintedPixels;
 
-    public SmoothEdges SmoothEdges { get; } = new();
+    public SmoothEdges SmoothEdges { get; }
 
     /// <summary>Begins a frame with the lot, or with its last picture while a menu hides it.</summary>
     public void DrawWorld()

@@ -33,6 +33,9 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
     public LitArea Join(LitArea? other) => other is not { } area ? this : new LitArea(
         MathF.Min(Left, area.Left), MathF.Min(Back, area.Back), MathF.Max(Right, area.Right), MathF.Max(Front, area.Front));
 
+    /// <summary>The area, and all around it that its light depends on.</summary>
+    public LitArea WithSurroundings => new(Left - LightReach, Back - LightReach, Right + LightReach, Front + LightReach);
+
     /// <summary>The area as a grid of small ones.</summary>
     public IEnumerable<LitArea> Pieces()
     {

@@ -14,6 +14,7 @@ static unsafe class OpenGl
     public const int ColourPoint = 0x8CE0, DepthPoint = 0x8D00;
 
     const int Texture2D = 0x0DE1;
+    const int RendererName = 0x1F01;
     const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourBit = 0x4000;
 
     static delegate* unmanaged<int, int, int, void> texParameter;
@@ -23,6 +24,7 @@ static unsafe class OpenGl
     static delegate* unmanaged<int, int, int, uint, void> attachRenderbuffer;
     static delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer;
     static delegate* unmanaged<void> finish;
+    static delegate* unmanaged<int, byte*> getText;
 
     public static void Load()
     {
@@ -35,6 +37,7 @@ static unsafe class OpenGl
         attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
         finish = (delegate* unmanaged<void>)Find("glFinish");
+        getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
     }
 
     /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
@@ -42,6 +45,13 @@ static unsafe class OpenGl
 
     /// <summary>Waits until everything asked for has been drawn.</summary>
     public static void Finish() => finish();
+
+    /// <summary>Whether there is no graphics card, so that the processor has to draw.</summary>
+    public static bool IsSoftware()
+    {
+        var renderer = Marshal.PtrToStringUTF8((nint)getText(RendererName)) ?? "";
+        return renderer.Contains("llvmpipe", StringComparison.Ordinal) || renderer.Contains("softpipe", StringComparison.Ordinal);
+    }
 
     public static uint CreateRenderbuffer(int samples, int format, int width, int height)
     {

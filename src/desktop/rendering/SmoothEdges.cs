@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Smoothed edges on the lot. They are given up when the machine can't draw them fast enough.</summary>
+/// <summary>Smoothed edges on the lot, where there is a graphics card. They are given up when it can't draw them fast enough.</summary>
 sealed class SmoothEdges
 {
     const double SlowFrame = .025;
@@ -8,7 +8,7 @@ sealed class SmoothEdges
 
     int slowFrames;
 
-    public bool IsOn { get; private set; } = true;
+    public bool IsOn { get; private set; } = !OpenGl.IsSoftware();
 
     /// <summary>Learns how long a frame has taken to draw.</summary>
     public void Judge(double seconds)

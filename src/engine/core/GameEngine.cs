@@ -25,6 +25,7 @@ public sealed class EngineServices
 public sealed class GameEngine : IDisposable
 {
     readonly Action playFrame;
+    readonly Lazy<AudioLibrary> sounds;
 
     public GameEngine(EngineServices? services = null)
     {
@@ -47,6 +48,7 @@ public sealed class GameEngine : IDisposable
         Bundles = new AssetBundles(Web, Templates);
         Input = new FilteredInputModule(this);
         Scenes = new Scenes(this);
+        sounds = new Lazy<AudioLibrary>(() => new AudioLibrary(Path.Combine(ContentFolder, "sounds"), Log));
         playFrame = PlayFrame;
     }
 
@@ -91,7 +93,7 @@ public sealed class GameEngine : IDisposable
     public AudioMixer Mixer { get; } = new();
 
     /// <summary>The sounds and songs of the content folder, read when they are first asked for.</summary>
-    public AudioLibrary Sounds => field ??= new AudioLibrary(Path.Combine(ContentFolder, "sounds"), Log);
+    public AudioLibrary Sounds => sounds.Value;
 
     public Interface Interface { get; } = new();
 
