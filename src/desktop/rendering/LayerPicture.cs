@@ -19,6 +19,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     SKSizeI size;
     SKRect area, content, stale;
     float scale, lastScale;
+    bool isMeasured;
 
     /// <summary>The last frame in which the canvas was visible.</summary>
     public int LastShown { get; set; }
@@ -27,9 +28,16 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     public bool NeedsPaint(SKSize window)
     {
         var place = Interface.PlaceOf(canvas);
-        if (canvas.IsStale || content.IsEmpty)
-            content = canvas.MeasureArea();
-        if (content.IsEmpty || !place.TryInvert(out var toCanvas))
+        if (canvas.IsStale || !isMeasured)
+            (content, isMeasured) = (canvas.MeasureArea(), true);
+        if (content.IsEmpty)
+        {
+            // What comes next is painted anew, so nothing has to be remembered until then.
+            canvas.TakeChangedArea();
+            area = SKRect.Empty;
+            return false;
+        }
+        if (!place.TryInvert(out var toCanvas))
             return false;
         var shown = toCanvas.MapRect(SKRect.Create(window));
         if (!shown.IntersectsWith(content))

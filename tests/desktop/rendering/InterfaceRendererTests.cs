@@ -43,6 +43,33 @@ public sealed class InterfaceRendererTests
     }
 
     [Fact]
+    public void What_has_left_an_empty_canvas_does_not_return_with_what_comes_next()
+    {
+        using var window = new TestWindow();
+        var canvas = window.AddCanvas(0, 0, 400, 600, SKColors.Transparent);
+        canvas.Get<Image>()!.IsEnabled = false;
+        var (old, next) = (AddBadge(100), AddBadge(300));
+        next.IsActive = false;
+        window.Draw(2);
+        Assert.Equal(Color.White, window.ColourAt(120, 120));
+
+        old.IsActive = false;
+        window.Draw(2);
+        next.IsActive = true;
+        window.Draw(2);
+
+        Assert.Equal(Color.Black, window.ColourAt(120, 120));
+        Assert.Equal(Color.White, window.ColourAt(320, 120));
+
+        UIObject AddBadge(float x)
+        {
+            var badge = new UIObject("Badge", Anchors.BottomLeft, new(40, 40), new(x, 100)) { new Image() };
+            canvas.Add(badge);
+            return badge;
+        }
+    }
+
+    [Fact]
     public void A_canvas_inside_a_mask_is_cut_off_with_it()
     {
         using var window = new TestWindow();
