@@ -25,8 +25,8 @@ public static class Colouring
         /// <summary>How well this colour is read on the other, from 1 (not at all) to 21; a text needs 4.5.</summary>
         public float ContrastWith(SKColor ground)
         {
-            float first = Luminance(colour);
-            float second = Luminance(ground);
+            var first = Luminance(colour);
+            var second = Luminance(ground);
             return (Math.Max(first, second) + .05f) / (Math.Min(first, second) + .05f);
         }
     }
@@ -38,7 +38,7 @@ public static class Colouring
 
     static float Linear(byte channel)
     {
-        float value = channel / 255f;
+        var value = channel / 255f;
         return value <= .03928f ? value / 12.92f : MathF.Pow((value + .055f) / 1.055f, 2.4f);
     }
 }

@@ -24,7 +24,7 @@ public static class Icons
     public static SKPicture Get(string name, SKColor ink) =>
         recorded.TryGetValue((name, ink), out var picture) ? picture : recorded.GetOrAdd((name, ink), Record);
 
-    public static bool Exists(string name) => library.Value.Find(name) != null;
+    public static bool Exists(string name) => library.Value.Find(name) is not null;
 
     /// <summary>Paints an icon as large as fits into the bounds.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, string name) => canvas.Picture(Get(name), bounds);

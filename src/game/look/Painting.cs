@@ -14,7 +14,7 @@ public static class Painting
         public void Frame(SKRect bounds, float radius, SKColor colour, float width)
         {
             bounds.Inflate(-width / 2, -width / 2);
-            float inner = Math.Max(0, radius - width / 2);
+            var inner = Math.Max(0, radius - width / 2);
             canvas.DrawRoundRect(bounds, inner, inner, Brush.Stroke(colour, width));
         }
 
@@ -61,7 +61,7 @@ public static class Painting
         public void Picture(SKPicture picture, SKRect bounds)
         {
             var box = picture.CullRect;
-            float scale = Math.Min(bounds.Width / box.Width, bounds.Height / box.Height);
+            var scale = Math.Min(bounds.Width / box.Width, bounds.Height / box.Height);
             canvas.Save();
             canvas.Translate(bounds.MidX - box.MidX * scale, bounds.MidY - box.MidY * scale);
             canvas.Scale(scale);
@@ -73,7 +73,7 @@ public static class Painting
         public void Cover(SKPicture picture, SKRect bounds, float radius)
         {
             var box = picture.CullRect;
-            float scale = Math.Max(bounds.Width / box.Width, bounds.Height / box.Height);
+            var scale = Math.Max(bounds.Width / box.Width, bounds.Height / box.Height);
             canvas.Save();
             canvas.ClipBox(bounds, radius);
             canvas.Translate(bounds.MidX - box.MidX * scale, bounds.Bottom - box.Bottom * scale);

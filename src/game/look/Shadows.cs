@@ -11,10 +11,10 @@ static class Shadows
     /// <summary>Paints the shadow around a box; what the box itself will cover stays free.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, float radius, Shadow shadow)
     {
-        int blur = (int)shadow.Blur;
-        int corner = (int)Math.Min(radius, Math.Min(bounds.Width, bounds.Height) / 2);
+        var blur = (int)shadow.Blur;
+        var corner = (int)Math.Min(radius, Math.Min(bounds.Width, bounds.Height) / 2);
         var image = images.GetOrAdd((corner, blur), static key => Blur(key.Radius, key.Blur));
-        int middle = image.Width / 2;
+        var middle = image.Width / 2;
         var outside = SKRect.Inflate(bounds, blur * 2, blur * 2);
         outside.Offset(0, shadow.Drop);
         var covered = SKRect.Inflate(bounds, -corner / 3f - 1, -corner / 3f - 1);
@@ -29,8 +29,8 @@ static class Shadows
     /// <summary>The shadow of the smallest box with such corners; its middle two pixels stretch.</summary>
     static SKImage Blur(int radius, int blur)
     {
-        int margin = blur * 2;
-        int size = 2 * (margin + radius + 3) + 2;
+        var margin = blur * 2;
+        var size = 2 * (margin + radius + 3) + 2;
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var paint = new SKPaint
         {

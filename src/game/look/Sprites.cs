@@ -14,7 +14,7 @@ public static class Sprites
             return known;
         if (Casting.OfSprite(name) is not { } face)
             return Icons.Get(name);
-        bool isSmall = name.EndsWith("_thumbnail", StringComparison.Ordinal);
+        var isSmall = name.EndsWith("_thumbnail", StringComparison.Ordinal);
         return people.GetOrAdd(name, isSmall ? Portraits.GetHead(face) : Portraits.Get(face));
     }
 }

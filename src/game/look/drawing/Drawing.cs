@@ -15,7 +15,7 @@ sealed class Drawing
     Drawing(XElement root)
     {
         this.root = root;
-        float[] numbers = SvgShapes.Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");
+        var numbers = SvgShapes.Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");
         box = SKRect.Create(numbers[0], numbers[1], numbers[2], numbers[3]);
     }
 

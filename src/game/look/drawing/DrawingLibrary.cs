@@ -17,7 +17,7 @@ sealed class DrawingLibrary
     {
         files = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        string names = File.ReadAllText(Path.Combine(folder, "names.json"));
+        var names = File.ReadAllText(Path.Combine(folder, "names.json"));
         rules = [.. JsonConvert.DeserializeObject<Dictionary<string, string[]>>(names)!
             .Select(pair => new NameRule(pair.Key, pair.Value))
             .OrderByDescending(rule => rule.Exactness)];
@@ -29,16 +29,16 @@ sealed class DrawingLibrary
 
     Drawing? Load(string name)
     {
-        string plain = Plain(name);
-        string? file = rules.SelectMany(rule => rule.Apply(plain)).Prepend(plain).FirstOrDefault(files.ContainsKey);
-        return file == null ? null : Drawing.Load(files[file]);
+        var plain = Plain(name);
+        var file = rules.SelectMany(rule => rule.Apply(plain)).Prepend(plain).FirstOrDefault(files.ContainsKey);
+        return file is null ? null : Drawing.Load(files[file]);
     }
 
     /// <summary>"UI/Sprites/icon_money" and "money" are one picture.</summary>
     static string Plain(string name)
     {
-        const string Prefix = "icon_";
-        string last = name[(name.LastIndexOf('/') + 1)..];
-        return last.StartsWith(Prefix, StringComparison.Ordinal) ? last[Prefix.Length..] : last;
+        const string prefix = "icon_";
+        var last = name[(name.LastIndexOf('/') + 1)..];
+        return last.StartsWith(prefix, StringComparison.Ordinal) ? last[prefix.Length..] : last;
     }
 }

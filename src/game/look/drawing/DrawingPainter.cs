@@ -38,7 +38,7 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
     /// <summary>Another drawing of the library, so that a pile of gems is made of the one gem.</summary>
     void PaintImage(XElement image)
     {
-        string name = Path.GetFileNameWithoutExtension(image.Attribute("href")?.Value ?? "");
+        var name = Path.GetFileNameWithoutExtension(image.Attribute("href")?.Value ?? "");
         if (!Icons.Exists(name))
             throw new FormatException($"It shows \"{name}\", which nobody has drawn.");
         Icons.Paint(canvas, SKRect.Create(image.Number("x"), image.Number("y"), image.Number("width"), image.Number("height")), name);
@@ -47,9 +47,9 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
     void PaintShape(XElement shape)
     {
         using var path = SvgShapes.Outline(shape);
-        float opacity = shape.Number("opacity", 1);
-        string fill = Inherited(shape, "fill") ?? "#000000";
-        float shade = shape.Number("data-shade");
+        var opacity = shape.Number("opacity", 1);
+        var fill = Inherited(shape, "fill") ?? "#000000";
+        var shade = shape.Number("data-shade");
         if (fill.StartsWith("url(", StringComparison.Ordinal))
             PaintGradient(path, Referenced(fill), opacity);
         else if (fill != "none" && shade > 0)
@@ -59,7 +59,7 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
 
         if (Inherited(shape, "stroke") is not (null or "none") and var stroke)
         {
-            float width = SvgShapes.Numbers(Inherited(shape, "stroke-width") ?? "1")[0];
+            var width = SvgShapes.Numbers(Inherited(shape, "stroke-width") ?? "1")[0];
             canvas.DrawPath(path, Brush.Stroke(Colour(stroke).Fade(opacity), width));
         }
     }
@@ -83,7 +83,7 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
     {
         foreach (Match step in Transformation().Matches(group.Attribute("transform")?.Value ?? ""))
         {
-            float[] values = SvgShapes.Numbers(step.Groups["values"].Value);
+            var values = SvgShapes.Numbers(step.Groups["values"].Value);
             switch (step.Groups["name"].Value)
             {
                 case "translate":
@@ -110,12 +110,12 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
     /// <summary>The element that <c>url(#id)</c> names.</summary>
     XElement Referenced(string url)
     {
-        string id = url["url(#".Length..^1];
+        var id = url["url(#".Length..^1];
         return root.Descendants().First(element => element.Attribute("id")?.Value == id);
     }
 
     static string? Inherited(XElement shape, string attribute) =>
-        shape.AncestorsAndSelf().Select(element => element.Attribute(attribute)?.Value).FirstOrDefault(value => value != null);
+        shape.AncestorsAndSelf().Select(element => element.Attribute(attribute)?.Value).FirstOrDefault(value => value is not null);
 
     SKColor Colour(string text)
     {

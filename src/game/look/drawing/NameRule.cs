@@ -7,19 +7,19 @@ sealed class NameRule(string pattern, string[] drawings)
     readonly string? end = pattern.Contains('*') ? pattern.Split('*')[1] : null;
 
     /// <summary>Names written in full come first, then the longest pattern.</summary>
-    public int Exactness => end == null ? int.MaxValue : pattern.Length;
+    public int Exactness => end is null ? int.MaxValue : pattern.Length;
 
     /// <summary>The drawings that may serve the name, best first; none when the rule is not about it.</summary>
     public IEnumerable<string> Apply(string name)
     {
-        if (end == null)
+        if (end is null)
             return name == pattern ? drawings : [];
-        bool isAboutIt = name.Length >= start.Length + end.Length
+        var isAboutIt = name.Length >= start.Length + end.Length
             && name.StartsWith(start, StringComparison.Ordinal)
             && name.EndsWith(end, StringComparison.Ordinal);
         if (!isAboutIt)
             return [];
-        string rest = name[start.Length..^end.Length];
+        var rest = name[start.Length..^end.Length];
         return drawings.Select(drawing => drawing.Replace("*", rest));
     }
 }

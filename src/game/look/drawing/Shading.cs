@@ -19,7 +19,7 @@ static class Shading
         using var cover = new SKPath(path);
         cover.Offset(x, y);
         using var crescent = path.Op(cover, SKPathOp.Difference);
-        if (crescent != null)
+        if (crescent is not null)
             canvas.DrawPath(crescent, Brush.Fill(colour));
     }
 }

@@ -20,7 +20,7 @@ static class SvgShapes
             "polygon" => Polygon(shape),
             _ => null,
         };
-        if (path == null)
+        if (path is null)
             throw new FormatException($"<{shape.Name.LocalName}> is no shape that can be painted.");
         if (shape.Attribute("fill-rule")?.Value == "evenodd")
             path.FillType = SKPathFillType.EvenOdd;
@@ -38,7 +38,7 @@ static class SvgShapes
     static SKPath Rectangle(XElement shape)
     {
         var bounds = SKRect.Create(shape.Number("x"), shape.Number("y"), shape.Number("width"), shape.Number("height"));
-        float radius = Math.Min(shape.Number("rx"), Math.Min(bounds.Width, bounds.Height) / 2);
+        var radius = Math.Min(shape.Number("rx"), Math.Min(bounds.Width, bounds.Height) / 2);
         using var path = new SKPathBuilder();
         path.AddRoundRect(bounds, radius, radius);
         return path.Detach();
@@ -46,8 +46,8 @@ static class SvgShapes
 
     static SKPath Ellipse(XElement shape, float radiusX, float radiusY)
     {
-        float x = shape.Number("cx");
-        float y = shape.Number("cy");
+        var x = shape.Number("cx");
+        var y = shape.Number("cy");
         using var path = new SKPathBuilder();
         path.AddOval(new SKRect(x - radiusX, y - radiusY, x + radiusX, y + radiusY));
         return path.Detach();
@@ -55,9 +55,9 @@ static class SvgShapes
 
     static SKPath Polygon(XElement shape)
     {
-        float[] numbers = Numbers(shape.Attribute("points")?.Value ?? "");
+        var numbers = Numbers(shape.Attribute("points")?.Value ?? "");
         var corners = new SKPoint[numbers.Length / 2];
-        for (int i = 0; i < corners.Length; i++)
+        for (var i = 0; i < corners.Length; i++)
             corners[i] = new SKPoint(numbers[i * 2], numbers[i * 2 + 1]);
         return RoundedPolygon(corners, shape.Number("data-round"));
     }
@@ -66,7 +66,7 @@ static class SvgShapes
     static SKPath RoundedPolygon(SKPoint[] corners, float round)
     {
         using var path = new SKPathBuilder();
-        for (int i = 0; i < corners.Length; i++)
+        for (var i = 0; i < corners.Length; i++)
         {
             var corner = corners[i];
             var before = Towards(corner, corners[(i + corners.Length - 1) % corners.Length], round);
@@ -83,8 +83,8 @@ static class SvgShapes
 
     static SKPoint Towards(SKPoint from, SKPoint to, float distance)
     {
-        float length = SKPoint.Distance(from, to);
-        float share = length > 0 ? Math.Min(distance / length, .5f) : 0;
+        var length = SKPoint.Distance(from, to);
+        var share = length > 0 ? Math.Min(distance / length, .5f) : 0;
         return new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
     }
 }

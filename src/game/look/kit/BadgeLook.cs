@@ -25,7 +25,7 @@ public static class BadgeLook
     /// <summary>The badge's box around its middle; a single figure makes it round.</summary>
     public static SKRect Around(SKPoint centre, TextLayout text)
     {
-        float width = Math.Max(Height, text.Size.Width + Padding * 2);
+        var width = Math.Max(Height, text.Size.Width + Padding * 2);
         return SKRect.Create(centre.X - width / 2, centre.Y - Height / 2, width, Height);
     }
 

@@ -41,9 +41,9 @@ public static class BubbleLook
     /// <summary>Moves to where the tip begins, looking outwards.</summary>
     static void Turn(SKCanvas canvas, SKRect bounds, BubbleSide side, float tip)
     {
-        float reach = Radii.Card + TipWidth / 2;
-        float x = Math.Clamp(bounds.Left + bounds.Width * tip, bounds.Left + reach, Math.Max(bounds.Left + reach, bounds.Right - reach));
-        float y = Math.Clamp(bounds.Top + bounds.Height * tip, bounds.Top + reach, Math.Max(bounds.Top + reach, bounds.Bottom - reach));
+        var reach = Radii.Card + TipWidth / 2;
+        var x = Math.Clamp(bounds.Left + bounds.Width * tip, bounds.Left + reach, Math.Max(bounds.Left + reach, bounds.Right - reach));
+        var y = Math.Clamp(bounds.Top + bounds.Height * tip, bounds.Top + reach, Math.Max(bounds.Top + reach, bounds.Bottom - reach));
         var (start, angle) = side switch
         {
             BubbleSide.Above => (new SKPoint(x, bounds.Top), 180),

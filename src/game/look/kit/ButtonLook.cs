@@ -30,7 +30,7 @@ public static class ButtonLook
     /// <summary>Where the upper side of the button is now.</summary>
     public static SKRect Face(SKRect bounds, ControlState state)
     {
-        float shift = state switch
+        var shift = state switch
         {
             ControlState.Hover => -Lift,
             ControlState.Pressed => Sink,
@@ -53,7 +53,7 @@ public static class ButtonLook
 
     static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonColours colours, ControlState state)
     {
-        bool isUp = state is ControlState.Idle or ControlState.Hover;
+        var isUp = state is ControlState.Idle or ControlState.Hover;
         if (isUp)
             Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
 

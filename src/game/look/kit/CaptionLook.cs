@@ -10,10 +10,10 @@ public static class CaptionLook
     /// <param name="text">Set it for the box's width without <see cref="IconSpace"/>.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, TextLayout text, SKColor ink, SKPicture? icon = null)
     {
-        float iconSize = IconSize(text.FontSize);
-        float space = icon == null ? 0 : IconSpace(text.FontSize);
-        float left = bounds.MidX - (text.Size.Width + space) / 2;
-        if (icon != null)
+        var iconSize = IconSize(text.FontSize);
+        var space = icon is null ? 0 : IconSpace(text.FontSize);
+        var left = bounds.MidX - (text.Size.Width + space) / 2;
+        if (icon is not null)
             canvas.Picture(icon, SKRect.Create(left, bounds.MidY - iconSize / 2, iconSize, iconSize));
         text.Paint(canvas, SKRect.Create(left + space, bounds.Top, text.Size.Width, bounds.Height), ink);
     }

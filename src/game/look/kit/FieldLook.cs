@@ -27,19 +27,19 @@ public static class FieldLook
     /// <param name="position">0 is off, 1 is on; in between the knob is on its way.</param>
     public static void PaintToggle(SKCanvas canvas, SKRect bounds, float position, bool isEnabled = true)
     {
-        float radius = bounds.Height / 2;
+        var radius = bounds.Height / 2;
         var trough = Palette.DisabledLip.Mix(isEnabled ? Palette.Green : Palette.DisabledLip, position);
         canvas.Box(bounds, radius, trough);
-        float travel = bounds.Width - bounds.Height;
+        var travel = bounds.Width - bounds.Height;
         PaintKnob(canvas, new SKPoint(bounds.Left + radius + travel * position, bounds.MidY), radius - 6);
     }
 
     /// <param name="value">From 0 to 1.</param>
     public static void PaintSlider(SKCanvas canvas, SKRect bounds, float value, bool isEnabled = true)
     {
-        float radius = bounds.Height / 2;
+        var radius = bounds.Height / 2;
         var track = new SKRect(bounds.Left, bounds.MidY - radius * .36f, bounds.Right, bounds.MidY + radius * .36f);
-        float x = SliderX(bounds, value);
+        var x = SliderX(bounds, value);
         canvas.Box(track, track.Height / 2, Palette.Trough);
         canvas.Box(track with { Right = x }, track.Height / 2, isEnabled ? Palette.Teal : Palette.DisabledLip);
         PaintKnob(canvas, new SKPoint(x, bounds.MidY), radius - 3);

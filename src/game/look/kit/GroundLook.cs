@@ -19,9 +19,9 @@ public static class GroundLook
     public static void PaintRays(SKCanvas canvas, SKPoint centre, float length, SKColor colour, float turn = 0)
     {
         using var outline = new SKPathBuilder();
-        for (int i = 0; i < Rays; i++)
+        for (var i = 0; i < Rays; i++)
         {
-            float angle = MathF.Tau * i / Rays + turn;
+            var angle = MathF.Tau * i / Rays + turn;
             outline.MoveTo(centre);
             outline.LineTo(Reach(centre, length, angle));
             outline.LineTo(Reach(centre, length, angle + MathF.PI / Rays));

@@ -18,7 +18,7 @@ public static class HeadUpLook
     public static void PaintStar(SKCanvas canvas, SKRect bounds, SKPicture star)
     {
         var centre = new SKPoint(bounds.MidX, bounds.MidY);
-        float radius = bounds.Width / 2;
+        var radius = bounds.Width / 2;
         Shadows.Paint(canvas, bounds, radius, Shadow.Pill);
         canvas.Disc(centre, radius, Palette.Ink);
         canvas.Ring(centre, radius - 10, Palette.Gold, 10);

@@ -29,14 +29,14 @@ public static class PictureLook
 
         var row = poster;
         row.Inflate(MarqueeWidth / 2, MarqueeWidth / 2);
-        int across = (int)Math.Round(row.Width / BulbDistance);
-        int down = (int)Math.Round(row.Height / BulbDistance);
-        for (int i = 0; i < across; i++)
+        var across = (int)Math.Round(row.Width / BulbDistance);
+        var down = (int)Math.Round(row.Height / BulbDistance);
+        for (var i = 0; i < across; i++)
         {
             PaintBulb(canvas, new SKPoint(row.Left + row.Width * i / across, row.Top), i + step);
             PaintBulb(canvas, new SKPoint(row.Right - row.Width * i / across, row.Bottom), i + step);
         }
-        for (int i = 0; i < down; i++)
+        for (var i = 0; i < down; i++)
         {
             PaintBulb(canvas, new SKPoint(row.Right, row.Top + row.Height * i / down), i + step);
             PaintBulb(canvas, new SKPoint(row.Left, row.Bottom - row.Height * i / down), i + step);
@@ -45,7 +45,7 @@ public static class PictureLook
 
     static void PaintBulb(SKCanvas canvas, SKPoint centre, int step)
     {
-        bool isLit = step % 3 != 2;
+        var isLit = step % 3 != 2;
         canvas.Disc(centre, 13, glow.Fade(isLit ? .35f : .08f));
         canvas.Disc(centre, 7.5f, isLit ? lit : unlit);
     }

@@ -23,7 +23,7 @@ public static class PillLook
     /// <summary>The pill alone, for one whose icon is an element of its own.</summary>
     public static void PaintGround(SKCanvas canvas, SKRect bounds, bool hasPlus = false)
     {
-        float radius = bounds.Height / 2;
+        var radius = bounds.Height / 2;
         Shadows.Paint(canvas, bounds, radius, Shadow.Pill);
         canvas.Box(bounds, radius, Palette.Ink.Fade(.92f));
         canvas.Frame(bounds, radius, edge, 3);

@@ -11,14 +11,14 @@ public static class ProgressLook
     /// <param name="progress">From 0 to 1.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, float progress, SKColor colour)
     {
-        float radius = bounds.Height / 2;
+        var radius = bounds.Height / 2;
         canvas.Box(bounds, radius, Palette.Trough);
         if (progress <= 0)
             return;
 
-        float width = Math.Max(bounds.Height, bounds.Width * Math.Min(progress, 1));
+        var width = Math.Max(bounds.Height, bounds.Width * Math.Min(progress, 1));
         canvas.Box(SKRect.Create(bounds.Left, bounds.Top, width, bounds.Height), radius, colour);
-        float shineWidth = width - radius * 1.4f;
+        var shineWidth = width - radius * 1.4f;
         var shine = SKRect.Create(bounds.Left + radius * .7f, bounds.Top + bounds.Height * .18f, shineWidth, bounds.Height * .2f);
         canvas.Box(shine, shine.Height / 2, Palette.White.Fade(.35f));
     }
@@ -27,12 +27,12 @@ public static class ProgressLook
     {
         canvas.Box(bounds, 10, Palette.Ink);
         PaintHoles(canvas, bounds);
-        float width = (bounds.Width - 8) / frames;
-        for (int i = 0; i < frames; i++)
+        var width = (bounds.Width - 8) / frames;
+        for (var i = 0; i < frames; i++)
         {
             var frame = SKRect.Create(bounds.Left + 7 + i * width, bounds.Top + bounds.Height * .25f, width - 6, bounds.Height * .5f);
             canvas.Box(frame, 5, emptyFrame);
-            float shot = Math.Clamp(progress * frames - i, 0, 1);
+            var shot = Math.Clamp(progress * frames - i, 0, 1);
             if (shot <= 0)
                 continue;
             var exposed = frame with { Right = frame.Left + frame.Width * shot };
@@ -43,12 +43,12 @@ public static class ProgressLook
 
     static void PaintHoles(SKCanvas canvas, SKRect strip)
     {
-        float size = strip.Height * .12f;
-        float margin = strip.Height * .06f;
-        int holes = Math.Max(1, (int)(strip.Width / (size * 3)));
-        for (int i = 0; i < holes; i++)
+        var size = strip.Height * .12f;
+        var margin = strip.Height * .06f;
+        var holes = Math.Max(1, (int)(strip.Width / (size * 3)));
+        for (var i = 0; i < holes; i++)
         {
-            float left = strip.Left + strip.Width * (i + .5f) / holes - size * .7f;
+            var left = strip.Left + strip.Width * (i + .5f) / holes - size * .7f;
             canvas.Box(SKRect.Create(left, strip.Top + margin, size * 1.4f, size), size * .3f, hole);
             canvas.Box(SKRect.Create(left, strip.Bottom - margin - size, size * 1.4f, size), size * .3f, hole);
         }

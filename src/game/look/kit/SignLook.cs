@@ -35,14 +35,14 @@ public static class SignLook
     /// <summary>The toothed gold seal for a film's score.</summary>
     public static void PaintSeal(SKCanvas canvas, SKRect bounds)
     {
-        float radius = bounds.Width / 2;
+        var radius = bounds.Width / 2;
         var centre = new SKPoint(bounds.MidX, bounds.MidY);
         Shadows.Paint(canvas, bounds, radius, Shadow.Card);
         using var outline = new SKPathBuilder();
-        for (int i = 0; i < SealTeeth * 2; i++)
+        for (var i = 0; i < SealTeeth * 2; i++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.PI * i / SealTeeth);
-            float reach = i % 2 == 0 ? radius : radius * .9f;
+            var reach = i % 2 == 0 ? radius : radius * .9f;
             var corner = new SKPoint(centre.X + sine * reach, centre.Y - cosine * reach);
             if (i == 0)
                 outline.MoveTo(corner);
@@ -59,9 +59,9 @@ public static class SignLook
     /// <param name="side">1 for the right end, -1 for the left.</param>
     static void PaintFold(SKCanvas canvas, SKRect ribbon, int side)
     {
-        float edge = side > 0 ? ribbon.Right : ribbon.Left;
-        float top = ribbon.Top + 18;
-        float bottom = ribbon.Bottom + 10;
+        var edge = side > 0 ? ribbon.Right : ribbon.Left;
+        var top = ribbon.Top + 18;
+        var bottom = ribbon.Bottom + 10;
         using var outline = new SKPathBuilder();
         outline.MoveTo(edge - side * FoldWidth, top);
         outline.LineTo(edge + side * FoldWidth, top);

@@ -12,12 +12,12 @@ public static class StarsLook
     /// <summary>The stars stand side by side from the left, as high as the bounds.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, float rating, int stars = 5)
     {
-        float size = bounds.Height;
-        for (int i = 0; i < stars; i++)
+        var size = bounds.Height;
+        for (var i = 0; i < stars; i++)
         {
             var star = SKRect.Create(bounds.Left + i * size * Step, bounds.Top, size, size);
             Icons.Paint(canvas, star, "star_glyph", empty);
-            float share = Math.Clamp(rating - i, 0, 1);
+            var share = Math.Clamp(rating - i, 0, 1);
             if (share <= 0)
                 continue;
             canvas.Save();

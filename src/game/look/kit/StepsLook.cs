@@ -16,13 +16,13 @@ public static class StepsLook
     /// <param name="current">Counted from 0.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, int steps, int current)
     {
-        float radius = bounds.Height / 2;
+        var radius = bounds.Height / 2;
         var line = new SKRect(bounds.Left + radius, bounds.MidY - 3, bounds.Right - radius, bounds.MidY + 3);
         canvas.Box(line, 3, ahead);
-        for (int i = 0; i < steps; i++)
+        for (var i = 0; i < steps; i++)
         {
             var centre = new SKPoint(bounds.Left + radius + i * Distance, bounds.MidY);
-            bool isReached = i <= current;
+            var isReached = i <= current;
             canvas.Disc(centre, radius, isReached ? Palette.Gold : ahead);
             var ink = isReached ? Palette.Ink : Palette.White;
             new TextLayout($"{i + 1}", TextStyles.Number).Paint(canvas, Painting.Around(centre, radius), ink);

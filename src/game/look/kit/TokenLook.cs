@@ -10,8 +10,8 @@ public static class TokenLook
     /// <summary>The lower edge of the bounds is the tip that touches the building.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, SKPicture icon, float progress, SKColor colour)
     {
-        bool isReady = progress >= 1;
-        float radius = bounds.Width / 2;
+        var isReady = progress >= 1;
+        var radius = bounds.Width / 2;
         var centre = new SKPoint(bounds.MidX, bounds.Top + radius);
         var ground = isReady ? colour : Palette.Paper;
         Shadows.Paint(canvas, Painting.Around(centre, radius), radius, Shadow.Pill);

@@ -35,7 +35,7 @@ public static partial class Casting
     public static Face Cast(string seed, Role role = Role.Visitor)
     {
         var luck = new Random(Hash(seed));
-        bool isWoman = luck.Next(2) == 0;
+        var isWoman = luck.Next(2) == 0;
         var skin = (SkinTone)luck.Next(4);
         var hair = Pick(luck, isWoman ? womensHair : mensHair);
         var hairColour = Pick(luck, skin <= SkinTone.Tan ? lightHair : darkHair);
@@ -108,8 +108,8 @@ public static partial class Casting
     /// <summary>The runtime's own text hash differs from start to start; this one (FNV-1a) never does.</summary>
     static int Hash(string seed)
     {
-        uint hash = 2166136261;
-        foreach (char letter in seed)
+        var hash = 2166136261;
+        foreach (var letter in seed)
             hash = (hash ^ letter) * 16777619;
         return (int)(hash & int.MaxValue);
     }

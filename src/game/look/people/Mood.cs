@@ -8,7 +8,7 @@ public static class Moods
 {
     public static Mood FromExpression(string expression)
     {
-        string word = expression.Split('_')[0];
+        var word = expression.Split('_')[0];
         if (!int.TryParse(word, out _) && Enum.TryParse(word, true, out Mood mood))
             return mood;
         return word.ToUpperInvariant() switch

@@ -36,9 +36,9 @@ public static class Portraits
     /// <summary>A round frame with the head before a coloured ground.</summary>
     public static void PaintRound(SKCanvas canvas, SKRect bounds, Face face, SKColor ground)
     {
-        float radius = Math.Min(bounds.Width, bounds.Height) / 2;
+        var radius = Math.Min(bounds.Width, bounds.Height) / 2;
         var centre = new SKPoint(bounds.MidX, bounds.MidY);
-        float rim = radius * .1f;
+        var rim = radius * .1f;
         canvas.Disc(centre, radius, Palette.White);
         var inside = Painting.Around(centre, radius - rim);
         canvas.Save();
@@ -62,9 +62,9 @@ public static class Portraits
 
     static void Paint(SKCanvas canvas, Face face)
     {
-        string hair = $"hair_{face.Hair}";
-        string outfit = $"outfit_{face.Outfit}";
-        string mood = $"mood_{face.Mood}";
+        var hair = $"hair_{face.Hair}";
+        var outfit = $"outfit_{face.Outfit}";
+        var mood = $"mood_{face.Mood}";
         string[] extras = face.Extras == Extras.None ? [] : [.. face.Extras.ToString().Split(", ").Select(extra => $"extra_{extra}")];
 
         Layer(hair, "back");
@@ -76,11 +76,11 @@ public static class Portraits
         if (face.IsWoman)
             Layer(mood, "lashes");
         Layer("head", "nose");
-        foreach (string extra in extras)
+        foreach (var extra in extras)
             Layer(extra, "beard");
         Layer(mood, "mouth");
         Layer(hair, "front");
-        foreach (string extra in extras)
+        foreach (var extra in extras)
             Layer(extra, "front");
 
         void Layer(string drawing, string layer) =>
@@ -104,13 +104,13 @@ public static class Portraits
     /// <summary>The silhouette in paper, moved around in a small circle.</summary>
     static void PaintEdge(SKCanvas canvas, SKPicture picture)
     {
-        const int Steps = 12;
+        const int steps = 12;
         using var filter = SKColorFilter.CreateBlendMode(Palette.Paper, SKBlendMode.SrcIn);
         using var paper = new SKPaint { ColorFilter = filter };
         canvas.SaveLayer(paper);
-        for (int i = 0; i < Steps; i++)
+        for (var i = 0; i < steps; i++)
         {
-            var (sine, cosine) = MathF.SinCos(MathF.Tau * i / Steps);
+            var (sine, cosine) = MathF.SinCos(MathF.Tau * i / steps);
             canvas.Save();
             canvas.Translate(sine * StickerEdge, cosine * StickerEdge);
             canvas.DrawPicture(picture);

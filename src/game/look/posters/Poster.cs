@@ -44,7 +44,7 @@ public sealed class Poster
 
     static void Record(SKCanvas canvas, string theme, string genre, string title, string credit)
     {
-        bool hasTitle = title.Length > 0;
+        var hasTitle = title.Length > 0;
         canvas.ClipRect(box);
         canvas.Save();
         canvas.Translate(0, hasTitle ? -44 : 0);
@@ -70,8 +70,8 @@ public sealed class Poster
     /// <summary>One or two lines, each set as wide as the poster allows.</summary>
     static void PaintTitle(SKCanvas canvas, string title, float foot)
     {
-        string[] lines = Halve(title);
-        for (int i = lines.Length - 1; i >= 0; i--)
+        var lines = Halve(title);
+        for (var i = lines.Length - 1; i >= 0; i--)
         {
             var style = new TextStyle(LargestTitle, FontWeight.Black) { Alignment = TextAlignment.Center, LineHeight = .86f };
             var line = new TextLayout(lines[i], style, new SKSize(TitleWidth, LargestTitle));
@@ -85,11 +85,11 @@ public sealed class Poster
     /// <summary>Breaks a title at the blank that leaves both lines most alike in length.</summary>
     static string[] Halve(string title)
     {
-        int middle = title.Length / 2;
+        var middle = title.Length / 2;
         var blanks = Enumerable.Range(0, title.Length).Where(i => title[i] == ' ').ToList();
         if (blanks.Count == 0)
             return [title];
-        int cut = blanks.MinBy(blank => Math.Abs(blank - middle));
+        var cut = blanks.MinBy(blank => Math.Abs(blank - middle));
         return [title[..cut], title[(cut + 1)..]];
     }
 

@@ -86,7 +86,7 @@ static class BuildingSite
         mesh.Box(new(0, .55f, 0), new(2.6f, .42f, .1f), White, .02f);
         for (var stripe = 0; stripe < 4; stripe++)
         {
-            float left = -1.2f + stripe * .66f;
+            var left = -1.2f + stripe * .66f;
             mesh.Quad(new(left, .57f, .06f), new(left + .3f, .57f, .06f), new(left + .5f, .95f, .06f), new(left + .2f, .95f, .06f), Coral);
         }
 

@@ -74,7 +74,7 @@ static class Openings
             mesh.Panel(left + step / 2, hemTop - hem, depth, step, hem, paint.Dim(.06f));
         }
 
-        float end = width / 2;
+        var end = width / 2;
         mesh.Triangle(new(x + end, hemTop, depth), new(x + end, hemTop, 0), new(x + end, y, 0), cloth.Dim(.15f));
         mesh.Triangle(new(x - end, hemTop, 0), new(x - end, hemTop, depth), new(x - end, y, 0), cloth.Dim(.15f));
     }

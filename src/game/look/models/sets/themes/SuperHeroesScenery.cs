@@ -28,7 +28,7 @@ static class SuperHeroesScenery
     {
         for (var i = 0; i < 5; i++)
         {
-            float left = -6.6f + i * 2.9f;
+            var left = -6.6f + i * 2.9f;
             mesh.Cutout(Shapes.Polygon(0, 1, left, 7, left + 1.3f, 7), ((Paint)0x6FAEF2).On(Surface.Scenery));
         }
     }

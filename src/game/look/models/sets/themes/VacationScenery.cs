@@ -44,7 +44,7 @@ static class VacationScenery
         for (var i = 0; i < 8; i++)
         {
             using var slice = mesh.At(0, 0, 0, i * 45);
-            float half = MathF.Tan(MathF.PI / 8) * 1.8f;
+            var half = MathF.Tan(MathF.PI / 8) * 1.8f;
             var paint = i % 2 == 0 ? cloth : White;
             mesh.Triangle(new(-half, 2.5f, 1.8f), new(half, 2.5f, 1.8f), new(0, 3.2f, 0), paint);
             mesh.Triangle(new(half, 2.5f, 1.8f), new(-half, 2.5f, 1.8f), new(0, 3.2f, 0), paint.Dim(.25f));
