@@ -31,10 +31,6 @@ public static class Painting
         public void Ring(SKPoint centre, float radius, SKColor colour, float width) =>
             canvas.DrawCircle(centre, radius, Brush.Stroke(colour, width));
 
-        /// <summary>A part of a ring, from the top clockwise.</summary>
-        public void Arc(SKPoint centre, float radius, float share, SKColor colour, float width) =>
-            canvas.DrawArc(Around(centre, radius), -90, 360 * share, false, Brush.Stroke(colour, width));
-
         public void Gradient(SKRect bounds, SKColor top, SKColor bottom)
         {
             using var box = new SKRoundRect(bounds);

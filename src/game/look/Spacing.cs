@@ -3,7 +3,6 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>Distances on the reference canvas, 1080 wide.</summary>
 public static class Spacing
 {
-    public const float Grid = 8;
     public const float Gap = 16;
     public const float Section = 76;
 

@@ -74,7 +74,7 @@ public class KitTests
             {
                 var (kind, text) = buttons[i];
                 var bounds = SKRect.Create(196 + i * 170, top, 158, 92);
-                ButtonLook.Paint(canvas, bounds, kind, state);
+                ButtonLook.Paint(canvas, bounds, ButtonLook.FaceColour(kind), state);
                 Write(canvas, text, ButtonLook.Face(bounds, state), TextStyles.SmallButton, ButtonLook.Ink(kind, state));
             }
             top += 112;
@@ -90,7 +90,7 @@ public class KitTests
         foreach (var (text, x, colour) in new[] { ("12", 1010f, Palette.Coral), ("New", 900f, Palette.Gold), ("!", 820f, Palette.Coral) })
         {
             var label = new TextLayout(text, TextStyles.Badge);
-            var badge = BadgeLook.Around(new SKPoint(x, top - 20), label);
+            var badge = SKRect.Create(x - 40, top - 43, label.Size.Width + 26, BadgeLook.Height);
             BadgeLook.Paint(canvas, badge, colour);
             label.Paint(canvas, badge, BadgeLook.Ink(colour));
         }
@@ -117,9 +117,9 @@ public class KitTests
         var trough = SKRect.Create(640, top + 86, 392, 60);
         TabLook.PaintTrough(canvas, trough);
         var pill = SKRect.Create(646, top + 92, 190, 48);
-        TabLook.PaintPill(canvas, pill);
-        Write(canvas, "Tab on", pill, TextStyles.Small, TabLook.Ink(true));
-        Write(canvas, "Tab off", pill with { Left = 846, Right = 1026 }, TextStyles.Small, TabLook.Ink(false));
+        TabLook.PaintPill(canvas, pill, Palette.Plum);
+        Write(canvas, "Tab on", pill, TextStyles.Small, Palette.White);
+        Write(canvas, "Tab off", pill with { Left = 846, Right = 1026 }, TextStyles.Small, Palette.SecondInk);
     }
 
     static void PaintFields(SKCanvas canvas, float top)
@@ -132,8 +132,7 @@ public class KitTests
             new TextLayout("Dust & Dynamite", TextStyles.Strong, inner.Size).Paint(canvas, inner, Palette.Ink);
             Icons.Paint(canvas, SKRect.Create(field.Right - 64, field.MidY - 18, 36, 36), "pen", Palette.SecondInk);
         }
-        FieldLook.PaintToggle(canvas, SKRect.Create(720, top, 110, 60), 1);
-        FieldLook.PaintToggle(canvas, SKRect.Create(850, top, 110, 60), 0);
+        FieldLook.PaintBox(canvas, SKRect.Create(720, top, 56, 56));
         FieldLook.PaintSlider(canvas, SKRect.Create(720, top + 74, 310, 44), .6f);
     }
 
@@ -148,8 +147,6 @@ public class KitTests
         var hint = SKRect.Create(510, top + 30, 250, 90);
         BubbleLook.PaintHint(canvas, hint, BubbleSide.Left);
         Write(canvas, "+25% box office", hint, TextStyles.Small, Palette.White);
-        TokenLook.Paint(canvas, SKRect.Create(800, top + 10, 104, 126), Icons.Get("icon_film_resource_script"), .6f, Palette.Script);
-        TokenLook.Paint(canvas, SKRect.Create(930, top + 10, 104, 126), Icons.Get("icon_film_resource_photo"), 1, Palette.Photo);
     }
 
     static void PaintPeople(SKCanvas canvas, float top)
@@ -158,12 +155,12 @@ public class KitTests
         for (int i = 0; i < speakers.Length; i++)
         {
             var bounds = SKRect.Create(48 + i * 124, top, 112, 112);
-            Portraits.PaintRound(canvas, bounds, Casting.Speaker(speakers[i]), Casting.Ground(speakers[i]));
+            canvas.Picture(Portraits.GetHead(Casting.Speaker(speakers[i])), bounds);
         }
         for (int i = 0; i < buttons.Length; i++)
         {
             var round = SKRect.Create(700 + i * 68, top + 122, 60, 66);
-            ButtonLook.PaintRound(canvas, round, buttons[i].Kind);
+            ButtonLook.Paint(canvas, round, ButtonLook.FaceColour(buttons[i].Kind), isRound: true);
             var face = ButtonLook.Face(round, ControlState.Idle);
             face.Inflate(-14, -12);
             Icons.Paint(canvas, face, "close", ButtonLook.Ink(buttons[i].Kind));
@@ -173,7 +170,7 @@ public class KitTests
     static void PaintSigns(SKCanvas canvas, float top)
     {
         var poster = SKRect.Create(90, top + 30, 240, 320);
-        PictureLook.PaintMarquee(canvas, poster);
+        MarqueeLook.Paint(canvas, poster);
         new Poster("western", "action", "Dust & Dynamite", "A Lark picture").Paint(canvas, poster);
         var ribbon = SKRect.Create(450, top + 30, 380, 90);
         SignLook.PaintRibbon(canvas, ribbon);
@@ -203,9 +200,8 @@ public class KitTests
         new TextLayout("Step 1: the idea", TextStyles.Small).Paint(canvas, line, Palette.OnPlum);
         GroundLook.PaintDivider(canvas, SKRect.Create(sheet.Left + 40, sheet.Bottom - 160, 620, 20));
         var button = SKRect.Create(sheet.Right - 420, sheet.Bottom - 130, 380, ButtonLook.Height);
-        ButtonLook.Paint(canvas, button, ButtonKind.Main);
-        var price = new TextLayout("Collect $1.28M", TextStyles.Button, new SKSize(280, 80));
-        CaptionLook.Paint(canvas, ButtonLook.Face(button, ControlState.Idle), price, Palette.White, Icons.Get("icon_money"));
+        ButtonLook.Paint(canvas, button, Palette.Coral);
+        Write(canvas, "Collect $1.28M", ButtonLook.Face(button, ControlState.Idle), TextStyles.Button, Palette.White);
 
         var night = SKRect.Create(740, top + 20, 320, 500);
         SheetLook.PaintNight(canvas, night);
@@ -218,8 +214,9 @@ public class KitTests
 
     static void PaintPill(SKCanvas canvas, SKRect bounds, string icon, string text, bool hasPlus)
     {
-        PillLook.Paint(canvas, bounds, Icons.Get(icon), hasPlus);
-        Write(canvas, text, PillLook.TextBounds(bounds, hasPlus), TextStyles.Number, Palette.White);
+        PillLook.Paint(canvas, bounds, hasPlus);
+        Icons.Paint(canvas, SKRect.Create(bounds.Left, bounds.Top, PillLook.IconSize, PillLook.Height), icon);
+        Write(canvas, text, bounds with { Left = bounds.Left + PillLook.IconSize, Right = bounds.Right - 66 }, TextStyles.Number, Palette.White);
     }
 
     static void Write(SKCanvas canvas, string text, SKRect bounds, TextStyle style, SKColor colour) =>

@@ -11,7 +11,7 @@ public class PortraitTests
         string[] seeds = [.. Enumerable.Range(1, 8).Select(number => number.ToString())];
         var people = Enum.GetValues<Role>().SelectMany(role => seeds.Select(seed => (Role: role, Seed: $"{role} {seed}"))).ToList();
         PictureSheet.Save("portraits", people, new SKSize(110, 110), person => person.Seed, (canvas, bounds, person) =>
-            Portraits.PaintRound(canvas, bounds, Casting.Cast(person.Seed, person.Role), Casting.Ground(person.Seed)));
+            canvas.Picture(Portraits.GetHead(Casting.Cast(person.Seed, person.Role)), bounds));
 
         var face = Casting.Cast("Ada", Role.Director);
         var plain = new Face(SkinTone.Light, HairStyle.Short, HairColour.Brown, Outfit.TShirt, Cloth.Blue);

@@ -8,9 +8,6 @@ public static class BadgeLook
     public const float Height = 46;
 
     const float Rim = 5;
-    const float Padding = 13;
-
-    public static void Paint(SKCanvas canvas, SKRect bounds) => Paint(canvas, bounds, Palette.Coral);
 
     /// <summary>What is narrower than high becomes a disc.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour)
@@ -20,13 +17,6 @@ public static class BadgeLook
         rim.Inflate(Rim, Rim);
         canvas.Box(rim, rim.Height / 2, Palette.White);
         canvas.Box(bounds, bounds.Height / 2, colour);
-    }
-
-    /// <summary>The badge's box around its middle; a single figure makes it round.</summary>
-    public static SKRect Around(SKPoint centre, TextLayout text)
-    {
-        var width = Math.Max(Height, text.Size.Width + Padding * 2);
-        return SKRect.Create(centre.X - width / 2, centre.Y - Height / 2, width, Height);
     }
 
     public static SKColor Ink(SKColor colour) => colour == Palette.Gold ? Palette.Ink : Palette.White;

@@ -21,7 +21,7 @@ public static class BubbleLook
     public static void PaintHint(SKCanvas canvas, SKRect bounds, BubbleSide side = BubbleSide.Below, float tip = .5f) =>
         Paint(canvas, bounds, Palette.Ink, side, tip);
 
-    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour, BubbleSide side, float tip)
+    static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour, BubbleSide side, float tip)
     {
         Shadows.Paint(canvas, bounds, Radii.Card, Shadow.Bubble);
         canvas.Box(bounds, Radii.Card, colour);

@@ -16,16 +16,22 @@ public static class ButtonLook
     const float Sink = 8;
     const float ShineHeight = 4;
 
-    public static void Paint(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
-        Paint(canvas, bounds, BoxRadius(bounds), ButtonColours.Of(kind, state), state);
+    /// <param name="face">That of a <see cref="ButtonKind"/>, or any colour on the way from one to another.</param>
+    /// <param name="isRound">For a button that bears a single glyph.</param>
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor face, ControlState state = ControlState.Idle, bool isRound = false)
+    {
+        var radius = isRound ? Math.Min(bounds.Width, bounds.Height) / 2 : Math.Min(Radii.Card, bounds.Height / 2.4f);
+        var colours = ButtonColours.Of(face, state);
+        var isUp = state is ControlState.Idle or ControlState.Hover;
+        if (isUp)
+            Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
 
-    /// <summary>The round button for a single glyph.</summary>
-    public static void PaintRound(SKCanvas canvas, SKRect bounds, ButtonKind kind, ControlState state = ControlState.Idle) =>
-        Paint(canvas, bounds, RoundRadius(bounds), ButtonColours.Of(kind, state), state);
-
-    /// <summary>A button whose face has any colour, for as long as that changes.</summary>
-    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor face, ControlState state, bool isRound) =>
-        Paint(canvas, bounds, isRound ? RoundRadius(bounds) : BoxRadius(bounds), ButtonColours.Of(face, state), state);
+        canvas.Box(bounds, radius, colours.Lip);
+        if (isUp)
+            canvas.Raised(Face(bounds, state), radius, colours.Face, colours.Shine, ShineHeight);
+        else
+            canvas.Box(Face(bounds, state), radius, colours.Face);
+    }
 
     /// <summary>Where the upper side of the button is now.</summary>
     public static SKRect Face(SKRect bounds, ControlState state)
@@ -46,21 +52,4 @@ public static class ButtonLook
     public static SKColor Ink(SKColor face, ControlState state) => ButtonColours.Of(face, state).Ink;
 
     public static SKColor FaceColour(ButtonKind kind) => ButtonColours.Of(kind, ControlState.Idle).Face;
-
-    static float BoxRadius(SKRect bounds) => Math.Min(Radii.Card, bounds.Height / 2.4f);
-
-    static float RoundRadius(SKRect bounds) => Math.Min(bounds.Width, bounds.Height) / 2;
-
-    static void Paint(SKCanvas canvas, SKRect bounds, float radius, ButtonColours colours, ControlState state)
-    {
-        var isUp = state is ControlState.Idle or ControlState.Hover;
-        if (isUp)
-            Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
-
-        canvas.Box(bounds, radius, colours.Lip);
-        if (isUp)
-            canvas.Raised(Face(bounds, state), radius, colours.Face, colours.Shine, ShineHeight);
-        else
-            canvas.Box(Face(bounds, state), radius, colours.Face);
-    }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>Controls that take a value: the text field, the toggle and the slider.</summary>
+/// <summary>Controls that take a value: the text field, the box for a tick, the switch and the slider.</summary>
 public static class FieldLook
 {
     public const float Height = 96;
@@ -24,16 +24,6 @@ public static class FieldLook
         canvas.Frame(bounds, Radii.Picture, Palette.Line, 4);
     }
 
-    /// <param name="position">0 is off, 1 is on; in between the knob is on its way.</param>
-    public static void PaintToggle(SKCanvas canvas, SKRect bounds, float position, bool isEnabled = true)
-    {
-        var radius = bounds.Height / 2;
-        var trough = Palette.DisabledLip.Mix(isEnabled ? Palette.Green : Palette.DisabledLip, position);
-        canvas.Box(bounds, radius, trough);
-        var travel = bounds.Width - bounds.Height;
-        PaintKnob(canvas, new SKPoint(bounds.Left + radius + travel * position, bounds.MidY), radius - 6);
-    }
-
     /// <param name="value">From 0 to 1.</param>
     public static void PaintSlider(SKCanvas canvas, SKRect bounds, float value, bool isEnabled = true)
     {
@@ -49,7 +39,7 @@ public static class FieldLook
     public static float SliderX(SKRect bounds, float value) =>
         bounds.Left + bounds.Height / 2 + (bounds.Width - bounds.Height) * Math.Clamp(value, 0, 1);
 
-    /// <summary>The white knob of toggles and sliders.</summary>
+    /// <summary>The white knob of switches and sliders.</summary>
     public static void PaintKnob(SKCanvas canvas, SKPoint centre, float radius)
     {
         Shadows.Paint(canvas, Painting.Around(centre, radius), radius, knobShadow);

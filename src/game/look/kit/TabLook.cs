@@ -17,8 +17,6 @@ public static class TabLook
 
     public static void PaintTrough(SKCanvas canvas, SKRect bounds) => canvas.Box(bounds, TroughRadius, Palette.Inset);
 
-    public static void PaintPill(SKCanvas canvas, SKRect bounds) => PaintPill(canvas, bounds, Palette.Plum);
-
     /// <param name="colour">The trough's own colour leaves no pill to be seen.</param>
     public static void PaintPill(SKCanvas canvas, SKRect bounds, SKColor colour)
     {
@@ -27,6 +25,4 @@ public static class TabLook
         Shadows.Paint(canvas, bounds, PillRadius, pillShadow);
         canvas.Box(bounds, PillRadius, colour);
     }
-
-    public static SKColor Ink(bool isChosen) => isChosen ? Palette.White : Palette.SecondInk;
 }

@@ -33,24 +33,6 @@ public static class Portraits
         });
     }
 
-    /// <summary>A round frame with the head before a coloured ground.</summary>
-    public static void PaintRound(SKCanvas canvas, SKRect bounds, Face face, SKColor ground)
-    {
-        var radius = Math.Min(bounds.Width, bounds.Height) / 2;
-        var centre = new SKPoint(bounds.MidX, bounds.MidY);
-        var rim = radius * .1f;
-        canvas.Disc(centre, radius, Palette.White);
-        var inside = Painting.Around(centre, radius - rim);
-        canvas.Save();
-        canvas.ClipBox(inside, radius - rim);
-        canvas.DrawRect(inside, Brush.Fill(ground));
-        canvas.Disc(new SKPoint(centre.X - radius * .3f, centre.Y - radius * .4f), radius * .9f, ground.Lighter(.16f));
-        canvas.Translate(centre.X, centre.Y + radius * .04f);
-        canvas.Scale((radius - rim) / 128);
-        canvas.DrawPicture(Get(face));
-        canvas.Restore();
-    }
-
     static SKPicture Record(SKRect box, Action<SKCanvas> paint)
     {
         using var recorder = new SKPictureRecorder();

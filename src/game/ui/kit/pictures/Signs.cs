@@ -71,6 +71,6 @@ public sealed class Marquee : Column
         public void Update(float delta) => Change(ref step, (int)(Engine.Time.Now / Beat));
 
         public override void Paint(SKCanvas canvas, SKRect bounds) =>
-            PictureLook.PaintMarquee(canvas, SKRect.Inflate(bounds, -Frame, -Frame), step);
+            MarqueeLook.Paint(canvas, SKRect.Inflate(bounds, -Frame, -Frame), step);
     }
 }

@@ -14,7 +14,7 @@ public class ResourcePill : Row
         : base(0, new Padding(0, 0, hasPlus ? PlusSpace : EndSpace, 0))
     {
         Name = name;
-        Add(new Painted((canvas, bounds) => PillLook.PaintGround(canvas, bounds, Button is { Interactable: true }), Painted.CardShadow));
+        Add(new Painted((canvas, bounds) => PillLook.Paint(canvas, bounds, Button is { Interactable: true }), Painted.CardShadow));
         if (hasPlus)
             Add(Button = new KinetraButtonBase());
         Button?.InteractableChanged += Repaint;

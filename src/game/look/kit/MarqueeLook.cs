@@ -2,33 +2,29 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>Frames for pictures: a scene on a tile, the lights around a poster.</summary>
-public static class PictureLook
+/// <summary>The cinema's frame of running lights around a poster.</summary>
+public static class MarqueeLook
 {
-    const float MarqueeWidth = 30;
+    const float Width = 30;
     const float BulbDistance = 44;
 
-    static readonly SKColor marquee = new(0xFFC93A28);
-    static readonly SKColor marqueeEdge = new(0xFFF0806A);
+    static readonly SKColor ground = new(0xFFC93A28);
+    static readonly SKColor edge = new(0xFFF0806A);
     static readonly SKColor lit = new(0xFFFFF6D2);
     static readonly SKColor unlit = new(0xFFF2B45A);
     static readonly SKColor glow = new(0xFFFFE9A8);
 
-    /// <summary>A picture with round corners that fills its bounds.</summary>
-    public static void Paint(SKCanvas canvas, SKRect bounds, SKPicture picture) => canvas.Cover(picture, bounds, Radii.Picture);
-
-    /// <summary>The cinema's frame of light bulbs around a poster of these bounds.</summary>
     /// <param name="step">Counts up to let the lights run.</param>
-    public static void PaintMarquee(SKCanvas canvas, SKRect poster, int step = 0)
+    public static void Paint(SKCanvas canvas, SKRect poster, int step = 0)
     {
         var frame = poster;
-        frame.Inflate(MarqueeWidth, MarqueeWidth);
-        Shadows.Paint(canvas, frame, MarqueeWidth, Shadow.Sheet);
-        canvas.Box(frame, MarqueeWidth, marquee);
-        canvas.Frame(frame, MarqueeWidth, marqueeEdge, 5);
+        frame.Inflate(Width, Width);
+        Shadows.Paint(canvas, frame, Width, Shadow.Sheet);
+        canvas.Box(frame, Width, ground);
+        canvas.Frame(frame, Width, edge, 5);
 
         var row = poster;
-        row.Inflate(MarqueeWidth / 2, MarqueeWidth / 2);
+        row.Inflate(Width / 2, Width / 2);
         var across = (int)Math.Round(row.Width / BulbDistance);
         var down = (int)Math.Round(row.Height / BulbDistance);
         for (var i = 0; i < across; i++)
