@@ -11,14 +11,14 @@ public sealed class TitleBar : Row
 
     /// <param name="key">The title; without one the menu writes it.</param>
     /// <param name="note">The key of a smaller line; null for none, empty for one that the menu writes.</param>
-    public TitleBar(string key = "", string icon = "", string? note = null, bool isClosable = true, string? sheet = null)
+    public TitleBar(string key = "", string icon = "", string? note = null, bool isClosable = true)
         : base(24, new Padding(44, 0, 36, FilmEdge))
     {
         this.isClosable = isClosable;
         Name = "TitleBar";
-        var words = new Column(0) { Text.Title(key, Palette.White, sheet) };
+        var words = new Column(0) { Text.Title(key, Palette.White) };
         if (note is not null)
-            words.Add(Text.Small(note, Palette.OnPlum, sheet));
+            words.Add(Text.Small(note, Palette.OnPlum));
         if (icon != "")
             Add(new Icon(icon, 104));
         Add(words.Grow());

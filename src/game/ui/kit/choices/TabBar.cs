@@ -21,11 +21,11 @@ public sealed class TabBar : Row
 /// <summary>A tab that opens a page.</summary>
 public sealed class Tab : Row
 {
-    public Tab(string name, string key, NavigationSubsection page, string? sheet = null)
+    public Tab(string name, string key, NavigationSubsection page)
         : base(0, new Padding(16, 0), justify: StackAlign.Center)
     {
         Name = name;
-        var text = Text.Button(key, Palette.SecondInk, sheet, isSmall: true).As(out Label label);
+        var text = Text.Button(key, Palette.SecondInk, isSmall: true).As(out Label label);
         var button = new KinetraButtonBase();
         Add(new TabFace());
         Add(button);

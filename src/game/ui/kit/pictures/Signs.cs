@@ -9,11 +9,11 @@ public sealed class Ribbon : Row
 {
     const float Ends = 80;
 
-    public Ribbon(string key = "", string? sheet = null) : base(0, new Padding(32, 0), justify: StackAlign.Center)
+    public Ribbon(string key = "") : base(0, new Padding(32, 0), justify: StackAlign.Center)
     {
         Name = "Ribbon";
         Add(new Painted(SignLook.PaintRibbon, Ends) { IsPointerTarget = false });
-        Add(Text.Button(key, Palette.Ink, sheet));
+        Add(Text.Button(key, Palette.Ink));
         this.High(92);
     }
 }
@@ -21,13 +21,13 @@ public sealed class Ribbon : Row
 /// <summary>The toothed seal with a film's score and a word below it. It lies above the lights of a <see cref="Marquee"/>.</summary>
 public sealed class Seal : Column
 {
-    public Seal(string key = "", float size = 220, string? sheet = null) : base(0, new Padding(24), justify: StackAlign.Center)
+    public Seal(string key = "", float size = 220) : base(0, new Padding(24), justify: StackAlign.Center)
     {
         Name = "Seal";
         Add(new Canvas());
         Add(new Painted(SignLook.PaintSeal, Painted.CardShadow) { IsPointerTarget = false });
         Add(Text.Hero("", alignment: TextAlignment.Center));
-        Add(Text.Small(key, Palette.HintInk, sheet, TextAlignment.Center));
+        Add(Text.Small(key, Palette.HintInk, TextAlignment.Center));
         this.Wide(size).High(size);
     }
 }

@@ -4,12 +4,12 @@ namespace Orvanta.Kinetra.UI;
 public sealed class Heading : Row
 {
     /// <param name="note">The key of the remark; null for none, empty for one that the menu writes.</param>
-    public Heading(string key, string? note = null, string? sheet = null)
+    public Heading(string key, string? note = null)
     {
         Name = "Heading";
-        Add(Text.Head(key, sheet: sheet).Grow());
+        Add(Text.Head(key).Grow());
         if (note is not null)
-            Add(Text.Small(note, sheet: sheet, alignment: TextAlignment.Right));
+            Add(Text.Small(note, alignment: TextAlignment.Right));
         this.High(56);
     }
 }
