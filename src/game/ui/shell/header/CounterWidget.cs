@@ -3,7 +3,7 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A number that counts, up or down, to each new amount.</summary>
-public class CounterWidget : BaseWidget
+public class CounterWidget : ComposedWidget
 {
     public required Label amountLabel { get; init; }
 
@@ -21,7 +21,9 @@ public class CounterWidget : BaseWidget
 
     protected virtual void OnCounted() { }
 
-    protected override void InitializeInternal() => CurrentAmount = 0;
-
-    protected override void DisposeInternal() => CurrentAmount = 0;
+    protected override void InitializeInternal()
+    {
+        base.InitializeInternal();
+        CurrentAmount = 0;
+    }
 }

@@ -19,6 +19,8 @@ public sealed class CurrencyWidget : CounterWidget
     /// <summary>For a counter whose colour tells a gain from a loss.</summary>
     public (SKColor Positive, SKColor Negative)? valueColors { get; init; }
 
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => buyButton is null ? [] : [(buyButton, OnClicked)];
+
     [Inject]
     IAssetProvider AssetProvider { get; set; } = null!;
 
@@ -33,22 +35,11 @@ public sealed class CurrencyWidget : CounterWidget
 
     protected override void OnCounted() => RefreshColor();
 
-    protected override void InitializeInternal()
-    {
-        base.InitializeInternal();
-        buyButton?.Initialize();
-    }
-
     protected override void DisposeInternal()
     {
         base.DisposeInternal();
-        buyButton?.Dispose();
         onButtonClicked = null;
     }
-
-    protected override void SubscribeToEventsInternal() => buyButton?.onClick += OnClicked;
-
-    protected override void UnSubscribeToEventsInternal() => buyButton?.onClick -= OnClicked;
 
     void OnClicked() => onButtonClicked?.Invoke();
 }

@@ -7,7 +7,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <inheritdoc cref="IKinetraHeaderWidget"/>
 /// <remarks>It lies below all menus, unless one of them lifts it above itself. What the studio doesn't have yet isn't shown.</remarks>
-public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidget
+public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeaderWidget
 {
     const int DEFAULT_ORDER_IN_LAYER = 99;
     const float FADE_ANIMATION_TIME = .2f;
@@ -35,6 +35,9 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
     /// <inheritdoc cref="MoneyCounter"/>
     public Transform IdeaPointsCounter => ideaPointsCurrencyWidget.icon.Transform;
 
+    protected override IEnumerable<IWidget> Widgets =>
+        [moneyCurrencyWidget, gemsCurrencyWidget, ideaPointsCurrencyWidget, reputationWidget, economyBalanceWidget];
+
     [Inject]
     ICurrencyService CurrencyService { get; set; } = null!;
 
@@ -46,9 +49,6 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
 
     [Inject]
     IShopMenuController? ShopMenu { get; set; }
-
-    CounterWidget[] Counters =>
-        [moneyCurrencyWidget, gemsCurrencyWidget, ideaPointsCurrencyWidget, reputationWidget, economyBalanceWidget];
 
     public void Refresh()
     {
@@ -81,8 +81,7 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
 
     protected override void InitializeInternal()
     {
-        foreach (var counter in Counters)
-            counter.Initialize();
+        base.InitializeInternal();
         moneyCurrencyWidget.SetCurrency(eCurrencyType.MONEY);
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
         reputationWidget.Object.IsActive = ReputationService is not null;
@@ -91,23 +90,15 @@ public sealed partial class KinetraHeaderWidget : BaseWidget, IKinetraHeaderWidg
         gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
     }
 
-    protected override void DisposeInternal()
-    {
-        foreach (var counter in Counters)
-            counter.Dispose();
-    }
-
     protected override void SubscribeToEventsInternal()
     {
-        foreach (var counter in Counters)
-            counter.SubscribeToEvents();
+        base.SubscribeToEventsInternal();
         gemsCurrencyWidget.onButtonClicked += OnGemsButtonClicked;
     }
 
     protected override void UnSubscribeToEventsInternal()
     {
-        foreach (var counter in Counters)
-            counter.UnSubscribeToEvents();
+        base.UnSubscribeToEventsInternal();
         gemsCurrencyWidget.onButtonClicked -= OnGemsButtonClicked;
     }
 

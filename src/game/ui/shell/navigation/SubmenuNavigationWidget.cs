@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Leads through the pages of a wizard. On the last one the next button starts what was prepared.</summary>
-public sealed class SubmenuNavigationWidget : BaseWidget
+public sealed class SubmenuNavigationWidget : ComposedWidget
 {
     Sequence? sequence;
     int currentSubmenuIndex;
@@ -33,6 +33,10 @@ public sealed class SubmenuNavigationWidget : BaseWidget
 
     public int CurrentIndex => currentSubmenuIndex;
 
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => previousButton is null
+        ? [(nextButton, OnNextClicked)]
+        : [(previousButton, OnPreviousClicked), (nextButton, OnNextClicked)];
+
     NavigationSubmenu Current => submenus[currentSubmenuIndex];
 
     bool IsOnLast => currentSubmenuIndex == submenus.Length - 1;
@@ -60,29 +64,15 @@ public sealed class SubmenuNavigationWidget : BaseWidget
 
     protected override void InitializeInternal()
     {
-        previousButton?.Initialize();
-        nextButton.Initialize();
+        base.InitializeInternal();
         onStartClicked = null;
         currentSubmenuIndex = 0;
     }
 
     protected override void DisposeInternal()
     {
-        previousButton?.Dispose();
-        nextButton.Dispose();
+        base.DisposeInternal();
         onStartClicked = null;
-    }
-
-    protected override void SubscribeToEventsInternal()
-    {
-        previousButton?.onClick += OnPreviousClicked;
-        nextButton.onClick += OnNextClicked;
-    }
-
-    protected override void UnSubscribeToEventsInternal()
-    {
-        previousButton?.onClick -= OnPreviousClicked;
-        nextButton.onClick -= OnNextClicked;
     }
 
     protected override void TickInternal(float deltaTime)

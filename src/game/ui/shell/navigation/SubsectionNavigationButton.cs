@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A tab that opens a page.</summary>
-public sealed class SubsectionNavigationButton : BaseWidget
+public sealed class SubsectionNavigationButton : ComposedWidget
 {
     const string UNACTIVE_TAB_COLOR = "unactive_tab";
     const string ACTIVE_TAB_COLOR = "active_tab";
@@ -32,6 +32,8 @@ public sealed class SubsectionNavigationButton : BaseWidget
 
     public SKColor activeLabelColor { get; init; }
 
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(subsectionButton, OnClicked)];
+
     [Inject]
     IColorLibrary colorLibrary { get; set; } = null!;
 
@@ -47,19 +49,15 @@ public sealed class SubsectionNavigationButton : BaseWidget
 
     protected override void InitializeInternal()
     {
-        subsectionButton.Initialize();
+        base.InitializeInternal();
         onTabClicked = null;
     }
 
     protected override void DisposeInternal()
     {
-        subsectionButton.Dispose();
+        base.DisposeInternal();
         onTabClicked = null;
     }
-
-    protected override void SubscribeToEventsInternal() => subsectionButton.onClick += OnClicked;
-
-    protected override void UnSubscribeToEventsInternal() => subsectionButton.onClick -= OnClicked;
 
     void OnClicked() => onTabClicked?.Invoke(this);
 

@@ -3,7 +3,7 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A row of tabs, of which one shows its page.</summary>
-public sealed class SubsectionNavigationWidget : BaseWidget
+public sealed class SubsectionNavigationWidget : ComposedWidget
 {
     Sequence? sequence;
     NavigationSubsection? currentSubsection;
@@ -11,6 +11,8 @@ public sealed class SubsectionNavigationWidget : BaseWidget
     public required SubsectionNavigationButton[] subsectionButtons { get; init; }
 
     public int CurrentIndex { get; private set; }
+
+    protected override IEnumerable<IWidget> Widgets => subsectionButtons;
 
     public void ShowSubsection(int index) => ShowSubsection(subsectionButtons[Math.Clamp(index, 0, subsectionButtons.Length - 1)]);
 
@@ -33,34 +35,18 @@ public sealed class SubsectionNavigationWidget : BaseWidget
 
     public void Refresh() => currentSubsection?.Refresh();
 
-    protected override void InitializeInternal()
-    {
-        foreach (var tab in subsectionButtons)
-            tab.Initialize();
-    }
-
-    protected override void DisposeInternal()
-    {
-        foreach (var tab in subsectionButtons)
-            tab.Dispose();
-    }
-
     protected override void SubscribeToEventsInternal()
     {
+        base.SubscribeToEventsInternal();
         foreach (var tab in subsectionButtons)
-        {
-            tab.SubscribeToEvents();
             tab.onTabClicked += OnTabClicked;
-        }
     }
 
     protected override void UnSubscribeToEventsInternal()
     {
+        base.UnSubscribeToEventsInternal();
         foreach (var tab in subsectionButtons)
-        {
-            tab.UnSubscribeToEvents();
             tab.onTabClicked -= OnTabClicked;
-        }
     }
 
     protected override void TickInternal(float deltaTime) => currentSubsection?.Tick(deltaTime);

@@ -5,9 +5,11 @@ using Orvanta.Kinetra.Modules.Support;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Leads to answers; only shown where somebody gives them.</summary>
-public sealed class SupportWidget : BaseWidget
+public sealed class SupportWidget : ComposedWidget
 {
     ButtonBase supportButton = null!;
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(supportButton, OnSupportButtonClicked)];
 
     [Inject]
     IHelpSystem? HelpSystem { get; set; }
@@ -20,15 +22,9 @@ public sealed class SupportWidget : BaseWidget
 
     protected override void InitializeInternal()
     {
+        base.InitializeInternal();
         Object.IsActive = HelpSystem is not null;
-        supportButton.Initialize();
     }
-
-    protected override void DisposeInternal() => supportButton.Dispose();
-
-    protected override void SubscribeToEventsInternal() => supportButton.onClick += OnSupportButtonClicked;
-
-    protected override void UnSubscribeToEventsInternal() => supportButton.onClick -= OnSupportButtonClicked;
 
     void OnSupportButtonClicked() => HelpSystem?.ShowFAQS();
 }

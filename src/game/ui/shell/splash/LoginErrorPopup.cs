@@ -14,6 +14,8 @@ public sealed class LoginErrorPopup : StartPopup
     Label errorMessageLabel = null!;
     bool hasBeenWarned;
 
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(retryButton, Retry), (newStudioButton, FoundNewStudio)];
+
     [Inject]
     RestartManager RestartManager { get; set; } = null!;
 
@@ -44,30 +46,6 @@ public sealed class LoginErrorPopup : StartPopup
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
         newStudioButton.Object.IsActive = errorCode == ErrorCodes.UnableToLoadUser;
         hasBeenWarned = false;
-    }
-
-    protected override void InitializeInternal()
-    {
-        retryButton.Initialize();
-        newStudioButton.Initialize();
-    }
-
-    protected override void DisposeInternal()
-    {
-        retryButton.Dispose();
-        newStudioButton.Dispose();
-    }
-
-    protected override void SubscribeToEventsInternal()
-    {
-        retryButton.onClick += Retry;
-        newStudioButton.onClick += FoundNewStudio;
-    }
-
-    protected override void UnSubscribeToEventsInternal()
-    {
-        retryButton.onClick -= Retry;
-        newStudioButton.onClick -= FoundNewStudio;
     }
 
     void Retry()

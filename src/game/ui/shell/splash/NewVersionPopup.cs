@@ -7,6 +7,8 @@ public sealed class NewVersionPopup : StartPopup
 {
     ButtonBase downloadButton = null!;
 
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(downloadButton, OpenStore)];
+
     [Inject]
     GameSettings GameSettings { get; set; } = null!;
 
@@ -22,15 +24,9 @@ public sealed class NewVersionPopup : StartPopup
 
     protected override void InitializeInternal()
     {
-        downloadButton.Initialize();
+        base.InitializeInternal();
         downloadButton.Object.IsActive = GameSettings.URL_GOOGLE_PLAY != "";
     }
-
-    protected override void DisposeInternal() => downloadButton.Dispose();
-
-    protected override void SubscribeToEventsInternal() => downloadButton.onClick += OpenStore;
-
-    protected override void UnSubscribeToEventsInternal() => downloadButton.onClick -= OpenStore;
 
     void OpenStore() => Engine.Application.OpenUrl(GameSettings.URL_GOOGLE_PLAY);
 }

@@ -10,12 +10,29 @@ public abstract class StartPopup : Menu
 
     protected CanvasGroup contentArea = null!;
 
+    Parts parts = Parts.None;
+
+    /// <summary>What the player can do about it.</summary>
+    protected abstract IEnumerable<(ButtonBase Button, Action Clicked)> Buttons { get; }
+
     /// <summary>Tells the player now.</summary>
     public void Open()
     {
         Show();
         GainFocus();
     }
+
+    protected override void InitializeInternal()
+    {
+        parts = new Parts(Buttons, []);
+        parts.Initialize();
+    }
+
+    protected override void DisposeInternal() => parts.Dispose();
+
+    protected override void SubscribeToEventsInternal() => parts.SubscribeToEvents();
+
+    protected override void UnSubscribeToEventsInternal() => parts.UnSubscribeToEvents();
 
     protected override Sequence ShowInternal() =>
         Engine.Tweens.Sequence().Append(CanvasGroup.FadeIn(Duration)).Join(contentArea.BouncyScaleIn(Bounciness, Duration));

@@ -3,7 +3,7 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A price button that also says what the player gets.</summary>
-public sealed class ExtendedLabelButton : BaseWidget
+public sealed class ExtendedLabelButton : ComposedWidget
 {
     bool active = true;
 
@@ -16,6 +16,8 @@ public sealed class ExtendedLabelButton : BaseWidget
     public required Label buttonLabel { get; init; }
 
     public Action? onClickEvent { get; set; }
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(buyButton, OnClicked)];
 
     [Inject]
     IAssetProvider assetProvider { get; set; } = null!;
@@ -43,14 +45,6 @@ public sealed class ExtendedLabelButton : BaseWidget
         active = isActive;
         buyButton.SetInteractable(isActive);
     }
-
-    protected override void InitializeInternal() => buyButton.Initialize();
-
-    protected override void DisposeInternal() => buyButton.Dispose();
-
-    protected override void SubscribeToEventsInternal() => buyButton.onClick += OnClicked;
-
-    protected override void UnSubscribeToEventsInternal() => buyButton.onClick -= OnClicked;
 
     /// <summary>What the player can pay changes all the time.</summary>
     protected override void TickInternal(float deltaTime)
