@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The painter's two brushes, one pair for each thread: a new paint for every stroke would be waste.</summary>
+/// <summary>The painter's two brushes, one pair for each thread: a new paint for every stroke would be wasteful.</summary>
 public static class Brush
 {
     [ThreadStatic] static SKPaint? fill;

@@ -15,7 +15,7 @@ public sealed class BuildingPictures(ModelCatalogue models)
 
     /// <summary>Nothing for a building that nobody has designed.</summary>
     /// <param name="building">The name of its model.</param>
-    /// <param name="level">Levels beyond the last look show that.</param>
+    /// <param name="level">A level beyond the last look shows the last one.</param>
     /// <param name="scenery">The theme of what is built up in a film set.</param>
     public Task<Sprite?> Get(string building, int level, string scenery = "")
     {

@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>What a layout says of its elements while it is being written, as the last words on each of them.</summary>
+/// <summary>What a layout says of its elements, written behind each of them.</summary>
 public static class Elements
 {
     /// <summary>Hands out a component of the element, its own or the first one below it: the menu works with it later.</summary>

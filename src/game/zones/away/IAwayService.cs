@@ -6,7 +6,7 @@ public interface IAwayService
     /// <summary>Seconds since the last save.</summary>
     int CalculateRealTimeAway();
 
-    /// <summary>The part of them for which the studio went on without him.</summary>
+    /// <summary>The part of them for which the studio went on by itself.</summary>
     int CalculateLimitedTimeAway();
 
     int CalculateTimeAwayLimit();

@@ -4,7 +4,7 @@ using Orvanta.Cameras;
 namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>
-/// Turns the camera to the studio's lot, and keeps as much of it in view whatever the shape of the window. The nearest and the
+/// Turns the camera to the studio's lot, and keeps the same part of it in view, whatever the shape of the window. The nearest and the
 /// farthest view are those of <see cref="LotCamera"/>.
 /// </summary>
 public sealed class LotFraming : Component

@@ -2,7 +2,7 @@ using Orvanta.TimedJobs;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
-/// <summary>A film set as those see it who build it.</summary>
+/// <summary>A film set as its builders see it.</summary>
 public interface IFilmSetZone
 {
     /// <summary>The film that is made here; -1 for none.</summary>

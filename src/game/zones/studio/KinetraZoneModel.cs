@@ -10,6 +10,6 @@ public class KinetraZoneModel(string id, KinetraZoneStaticModel template) : Zone
     /// <summary>Money for the next level.</summary>
     public float GetUpgradeCost() => GetBuildCost(level);
 
-    /// <summary>Money for the step from a level to the next; beyond the list the last price goes on to count.</summary>
+    /// <summary>Money for the step from a level to the next; beyond the list the last price holds.</summary>
     public float GetBuildCost(int level) => GetValueFromArray(kinetraStaticModel.moneyCost, level + 1);
 }

@@ -5,8 +5,8 @@ using Orvanta.Kinetra.UI;
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>
-/// Raises buildings, and has builders finish at once, for every menu that offers it. All that stands in the way is looked at here,
-/// when the player's wish is carried out: a menu may show a building that has changed since.
+/// Raises buildings, and has builders finish at once, for every menu that offers it. Whatever stands in the way is checked here,
+/// at the moment of the click: the menu may show a building that has changed since.
 /// </summary>
 public sealed class ZoneLevelUpService(
     ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, Localization texts, GameTime time)

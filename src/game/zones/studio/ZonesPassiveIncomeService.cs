@@ -4,7 +4,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
-/// <summary>Workshops that have been improved so far earn money even when no film needs them.</summary>
+/// <summary>Workshops that have been improved far enough earn money even when no film needs them.</summary>
 /// <remarks>The books don't outlast the game, so they are written anew once the city's buildings are loaded.</remarks>
 public sealed class ZonesPassiveIncomeService(IZonesSystem zones, IBonusService bonuses, IEconomyBalanceService balance)
 {

@@ -4,7 +4,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
-/// <summary>A building of the studio, as those see it who reckon with its improvements.</summary>
+/// <summary>A building of the studio, as seen by whoever adds up its improvements.</summary>
 public interface IStudioZone
 {
     ZoneModel model { get; }

@@ -39,7 +39,7 @@ public class KinetraZoneView : Component, IKinetraZoneView
     /// <summary>Seen once the player has bought it with gems.</summary>
     public SceneObject? premiumUpgrade { get; init; }
 
-    /// <summary>Where it is told how far the builders are, and how large.</summary>
+    /// <summary>Where the builders' sign hangs.</summary>
     public SceneObject? buildIndicatorPivot { get; init; }
 
     public float buildIndicatorScale { get; init; } = 1;

@@ -15,7 +15,7 @@ public static class OpenDoor
     public static Mesh GetHall(float width, float height) => halls.GetOrAdd((width, height, Plum), size => MeshBuilder.Build(mesh =>
         mesh.Panel(0, .02f, .03f, size.Item1, size.Item2, Gold.Dim(.25f), Plum)));
 
-    /// <summary>One leaf, which turns about x = 0 and is as wide as the sign of its width says: to the right or to the left.</summary>
+    /// <summary>One leaf. It turns about x = 0 and reaches to the right, with a width below 0 to the left.</summary>
     public static Mesh GetLeaf(float width, float height, Paint paint) => leaves.GetOrAdd((width, height, paint), leaf => MeshBuilder.Build(mesh =>
     {
         using var middle = mesh.At(leaf.Item1 / 2, 0, .06f);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Orvanta.Core;
 
 /// <summary>
-/// Ready entrances and exits for a piece of a screen. What it keeps of its place is read when the sequence is made, the first
-/// pose is taken when the sequence begins. Entrances switch the object on, exits switch it off.
+/// Ready entrances and exits for a piece of a screen. Entrances switch the object on, exits switch it off. The place
+/// that it keeps is read when the sequence is made, its first pose is taken when the sequence begins.
 /// </summary>
 public static class UIAnimations
 {

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Writes broken numbers and seconds for the player.</summary>
+/// <summary>Writes decimals and seconds for the player.</summary>
 public static class FloatExtensions
 {
     public static string ToDotSeparated(this float value, string format) => value.ToString(format, GameLanguage.Numbers);

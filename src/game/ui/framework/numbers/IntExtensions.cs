@@ -5,9 +5,12 @@ namespace Orvanta.Core;
 /// <summary>Writes whole numbers and seconds for the player.</summary>
 public static class IntExtensions
 {
+    /// <summary>Writes a time out in full.</summary>
+    public const int AllUnits = -1;
+
     public static string ToDotSeparated(this int value, string format) => value.ToString(format, GameLanguage.Numbers);
 
-    /// <summary>The moment so many seconds after the first one of 1970.</summary>
+    /// <summary>Turns seconds since the start of 1970 back into a date.</summary>
     public static DateTime ToDate(this int seconds) => DateTime.UnixEpoch.AddSeconds(seconds);
 
     /// <summary>Every unit, as on a clock: 1:02:05.</summary>
@@ -20,7 +23,7 @@ public static class IntExtensions
     }
 
     /// <summary>The units that count, with their names: 1h 2m.</summary>
-    /// <param name="maxTimeUnits">So many at most; below 0, all.</param>
+    /// <param name="maxTimeUnits">So many at most, or <see cref="AllUnits"/>.</param>
     public static string ToShortReadableTime(this int seconds, int maxTimeUnits, TIME_UNIT lowest, TIME_UNIT highest)
     {
         var parts = new List<string>();

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Units of astronomic amounts, one for each power of a thousand.</summary>
+/// <summary>Units of astronomical amounts, one for each power of a thousand.</summary>
 public enum UNIT
 {
     NONE = -1,

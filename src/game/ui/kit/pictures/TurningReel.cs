@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -6,13 +7,5 @@ namespace Orvanta.Kinetra.UI;
 public sealed class TurningReel : Row
 {
     public TurningReel(float size = 200) : base(0, justify: StackAlign.Center) =>
-        Add(new Icon("reel", size).With(new Canvas(), new Turning()));
-
-    sealed class Turning : Component, IUpdated
-    {
-        const float Speed = 2.4f;
-
-        public void Update(float delta) =>
-            Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -(float)(Engine.Time.Now * Speed % MathF.Tau));
-    }
+        Add(new Icon("reel", size).With(new Canvas(), new Rotate { Axis = -Vector3.UnitZ, RotationSpeed = 137 }));
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Counts what waits for the player, on a corner of what leads there; the menu writes its label and hides it at none.</summary>
+/// <summary>Counts what waits for the player, on a corner of the way there; the menu writes its label and hides it at 0.</summary>
 public sealed class Badge : Row
 {
     const float Rim = 16;

@@ -4,8 +4,8 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>
-/// Shows a part of the interface over its object in the city, always upright and legible. It is as large as the object is scaled,
-/// and nearer ones hang in front. It makes room for the header and for menus, and a tap goes through it into the city.
+/// Shows a part of the interface over its object in the city, always upright and legible. It is scaled with its object, and
+/// nearer ones hang in front. It makes room for the header and for menus, and a tap goes through it into the city.
 /// </summary>
 /// <param name="sign">What is shown.</param>
 /// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>

@@ -2,7 +2,7 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Greets a returning player with what the studio has earned without him.</summary>
+/// <summary>Greets a returning player with what the studio has earned meanwhile.</summary>
 public interface IWelcomeMenuController
 {
     bool hasToShow { get; }

@@ -2,7 +2,7 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Tells the player something that he can only take note of.</summary>
+/// <summary>Tells the player something that needs no decision.</summary>
 /// <param name="title">The key of its title.</param>
 /// <param name="speaker">Who brings the news.</param>
 public abstract class NoticePopup(string title, string speaker) : KinetraMenu

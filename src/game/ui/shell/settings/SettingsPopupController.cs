@@ -4,7 +4,7 @@ using Orvanta.Core.Server.Calls;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Opens the settings, and ties the player's studio on the server to his games account.</summary>
+/// <summary>Opens the settings, and ties the player's studio on the server to a games account.</summary>
 public sealed class SettingsPopupController : MenuController<SettingsPopup>
 {
     [Inject]

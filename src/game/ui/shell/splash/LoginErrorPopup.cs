@@ -5,7 +5,7 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <summary>Tells the player that he can't be let in, and why.</summary>
+/// <summary>Tells the player why the game doesn't open.</summary>
 public sealed class LoginErrorPopup : StartPopup
 {
     ButtonBase retryButton = null!;

@@ -69,7 +69,8 @@ public sealed record RoadsPlan(float[][] entry, float[][] exit, float[][] visito
 /// <param name="block">Column and row.</param>
 /// <param name="side">The plot of the block, west or east.</param>
 /// <param name="level">What a new player finds.</param>
-/// <param name="workplaces">Their ids; the first so many stand when the building does.</param>
+/// <param name="workplaces">Their ids.</param>
+/// <param name="staffed">How many of them, from the first, stand when the building does.</param>
 public sealed record ZonePlan(
     string id, string building, int[] block, PlotSide side, string? template = null, int level = 0, string[]? workplaces = null,
     int staffed = 0, float zoom = .2f);

@@ -3,8 +3,8 @@ using Orvanta.UnitWalk;
 namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>
-/// Keeps behind the car ahead, waits for its turn at crossings, and lets people pass. At the end of the town it comes in again at
-/// the other one.
+/// Keeps behind the car ahead, waits for its turn at crossings, and lets people pass. Leaving the town at one end, it comes in
+/// again at the other.
 /// </summary>
 /// <param name="traffic">Everybody who drives in the town.</param>
 sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traffic) : Component, IUpdated

@@ -116,11 +116,8 @@ public sealed partial class BuildMenu : KinetraMenu
         hammerImage.Color = idle == 0 ? ColorLibrary.GetAssociatedColor(BUSY_BUILDERS_COLOR) : SKColors.White;
     }
 
-    void RefreshCountdown()
-    {
-        var seconds = Zone.IsBuilding ? Zone.Build.RemainingTime : ZonesAdapter.GetBuildDuration(Zone);
-        countdownLabel.Text = seconds.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
-    }
+    void RefreshCountdown() =>
+        countdownLabel.Text = ZonesAdapter.GetTimeToNextLevel(Zone).ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
 
     void OnBuildButtonClicked()
     {

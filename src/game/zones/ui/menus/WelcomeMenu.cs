@@ -4,11 +4,10 @@ using Orvanta.Kinetra.Modules.Away;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Greets a returning player with what the studio has earned without him.</summary>
+/// <summary>Greets a returning player with what the studio has earned meanwhile.</summary>
 public sealed partial class WelcomeMenu : KinetraMenu
 {
     const int SECONDS_IN_HOUR = 3600;
-    const int AllUnits = -1;
 
     Label incomeAmountLabel = null!;
     Label timeOutLimitLabel = null!;
@@ -20,7 +19,7 @@ public sealed partial class WelcomeMenu : KinetraMenu
 
     public override bool ShowHeader => true;
 
-    /// <summary>What the player gets when he leaves the menu.</summary>
+    /// <summary>What the player gets on leaving the menu.</summary>
     public double IncomeAmount { get; private set; }
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
@@ -51,7 +50,7 @@ public sealed partial class WelcomeMenu : KinetraMenu
         timeOutMessageLabel.Color = Colors.GetAssociatedColor(isCutShort ? "lose_income" : "navy");
         timeOutMessageLabel.Text = string.Format(
             texts.Get(isCutShort ? "UI_TIME_OUT_LOSE_MESSAGE" : "UI_TIME_OUT_WIN_MESSAGE"),
-            away.ToShortReadableTime(AllUnits, TIME_UNIT.MINUTE, TIME_UNIT.DAY), limit);
+            away.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.MINUTE, TIME_UNIT.DAY), limit);
         tripleButton.Object.IsActive = true;
         clickedImage.IsActive = false;
     }

@@ -32,7 +32,7 @@ public sealed class BuildingNews : Component, IUpdated
     IZonesSystem Zones { get; set; } = null!;
 
     [Inject]
-    ISoundService Sounds { get; set; } = null!;
+    ISoundService SoundService { get; set; } = null!;
 
     [Inject]
     GameSystem Game { get; set; } = null!;
@@ -64,11 +64,11 @@ public sealed class BuildingNews : Component, IUpdated
     void Tell(KinetraZoneController zone, int level, bool wasBuilding)
     {
         if (zone.IsBuilding && !wasBuilding)
-            Sounds.PlaySound(Core.Audio.Sounds.Build);
+            SoundService.PlaySound(Sounds.Build);
         if (zone.Level <= level)
             return;
         sky.IsActive = true;
         confetti.Play();
-        Sounds.PlaySound(zone.Hierarchy.ParentZone is null ? Core.Audio.Sounds.EvolutionStinger : Core.Audio.Sounds.ProductUnlocked);
+        SoundService.PlaySound(zone.Hierarchy.ParentZone is null ? Sounds.EvolutionStinger : Sounds.ProductUnlocked);
     }
 }

@@ -34,7 +34,7 @@ public sealed class BuildingPictureWidget : Component
             : Pictures.Get("stage", look, SceneryOf(zone)));
     }
 
-    /// <summary>The painter may take his time; by then the menu may want another picture.</summary>
+    /// <summary>Painting takes a moment; by then the menu may want another picture.</summary>
     async void Show(Task<Sprite?> painting)
     {
         wanted = painting;

@@ -7,7 +7,6 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// <summary>The sign over a building in which something takes its time, such as research.</summary>
 public sealed partial class InProcessWidget : ComposedWidget, IInProcessWidget
 {
-    const int AllUnits = -1;
     const float StripsAnimationSpeed = 24;
 
     ScrollingStrip strips = null!;
@@ -40,7 +39,7 @@ public sealed partial class InProcessWidget : ComposedWidget, IInProcessWidget
     {
         if (inProgressService is not { } process)
             return;
-        remainingTimeLabel.Text = process.RemainingTime.ToShortReadableTime(AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        remainingTimeLabel.Text = process.RemainingTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
         strips.Scroll(StripsAnimationSpeed * deltaTime);
         progressFillImage.FillAmount = 1 - process.Progress;
     }

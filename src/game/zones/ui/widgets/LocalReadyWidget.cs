@@ -27,8 +27,7 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
         set
         {
             rotation = value;
-            var radians = value * (MathF.PI / 180);
-            Transform.Rotation = Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
+            Transform.Rotation = Turning.FromDegrees(value);
         }
     }
 

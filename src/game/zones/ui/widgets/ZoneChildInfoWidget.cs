@@ -74,8 +74,7 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
         hireButton.Object.IsActive = !Child.IsBuilt && !Child.IsBuilding;
         if (hireButton.Object.IsActive)
             hireButton.SetInteractable(levelUps.CanStartLevelUp(Child));
-        var seconds = Child.IsBuilding ? Child.Build.RemainingTime : zonesAdapter.GetBuildDuration(Child);
-        countdownLabel.Text = seconds.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
+        countdownLabel.Text = zonesAdapter.GetTimeToNextLevel(Child).ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
     }
 
     void OnHireButtonClicked() => listener?.OnHireButtonClicked(Child);

@@ -79,8 +79,7 @@ public sealed partial class ZoneParentInfoWidget : ComposedWidget
             upgradeButton.SetValue(zonesAdapter.GetUpgradeCost(Parent));
             upgradeButton.SetInteractable(mayRise);
         }
-        var seconds = isBuilding ? Parent.Build.RemainingTime : zonesAdapter.GetBuildDuration(Parent);
-        countdownLabel.Text = seconds.ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
+        countdownLabel.Text = zonesAdapter.GetTimeToNextLevel(Parent).ToCronometer(TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         requirimentPanel.IsActive = !isBuilding && !mayRise && !Parent.IsAtMaxLevel;
         if (requirimentPanel.IsActive)
             requirimentLabel.Text = GetRequirement();

@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Tells what all workplaces of a building give together. Of the cinema tickets it tells the whole price.</summary>
+/// <summary>Tells what all workplaces of a building give together. For cinema tickets it tells the full price.</summary>
 public sealed class TierUpgradeInfoParentWidget : TierUpgradeInfoWidget
 {
     [Inject]
