@@ -7,13 +7,12 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Offers to build on an empty lot, and shows how far the builders are.</summary>
-public sealed partial class BuildMenu : KinetraMenu
+public sealed partial class BuildMenu : ZoneFocusMenu
 {
     const string BUSY_BUILDERS_COLOR = "busy_builders";
 
     readonly BuildingPictureWidget picture = new();
 
-    TitleMenuWidget titleWidget = null!;
     BuyButton buildButton = null!;
     BuyButton completeButton = null!;
     Image hammerImage = null!;
@@ -23,14 +22,8 @@ public sealed partial class BuildMenu : KinetraMenu
     Label countdownLabel = null!;
     UIObject buildersPanel = null!;
 
-    public override bool ShowHeader => true;
-
-    public KinetraZoneController Zone { get; private set; } = null!;
-
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
         [(buildButton, OnBuildButtonClicked), (completeButton, OnFinishButtonClicked)];
-
-    protected override IEnumerable<IWidget> Widgets => [titleWidget];
 
     [Inject]
     IBuildMenuEventsListener Listener { get; set; } = null!;
@@ -39,19 +32,14 @@ public sealed partial class BuildMenu : KinetraMenu
     IBuildersSystem BuildersSystem { get; set; } = null!;
 
     [Inject]
-    ZoneFocusService Focus { get; set; } = null!;
-
-    [Inject]
     UIZonesAdapter ZonesAdapter { get; set; } = null!;
 
     [Inject]
     IColorLibrary ColorLibrary { get; set; } = null!;
 
-    public void SetData(KinetraZoneController zone)
+    public override void SetData(KinetraZoneController zone)
     {
-        Zone = zone;
-        Focus.Remember();
-        titleWidget.SetData(zone);
+        base.SetData(zone);
         picture.Show(zone);
     }
 
@@ -64,18 +52,6 @@ public sealed partial class BuildMenu : KinetraMenu
     }
 
     public override void OnGemsSpendSuccess() => Refresh();
-
-    protected override void PreShow()
-    {
-        base.PreShow();
-        Focus.Focus(Zone);
-    }
-
-    protected override void PreHide()
-    {
-        base.PreHide();
-        Focus.Unfocus(Zone);
-    }
 
     /// <summary>Money comes in and builders come home while the player reads.</summary>
     protected override void TickInternal(float deltaTime)

@@ -4,30 +4,19 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Shows a building: what its next level costs, and who works in it.</summary>
-public sealed partial class ZoneMenu : KinetraMenu
+public sealed partial class ZoneMenu : ZoneFocusMenu
 {
     readonly ZoneParentInfoWidget zoneParentInfoWidget = new();
     readonly PooledRows<ZoneChildInfoWidget> zoneChildInfoWidgets = new(() => new ZoneChildInfoWidget().Build());
 
-    TitleMenuWidget titleWidget = null!;
-
-    public override bool ShowHeader => true;
-
-    public KinetraZoneController Zone { get; private set; } = null!;
-
-    protected override IEnumerable<IWidget> Widgets => [titleWidget, zoneParentInfoWidget];
+    protected override IEnumerable<IWidget> Widgets => [.. base.Widgets, zoneParentInfoWidget];
 
     [Inject]
     IZoneMenuEventsListener listener { get; set; } = null!;
 
-    [Inject]
-    ZoneFocusService Focus { get; set; } = null!;
-
-    public void SetData(KinetraZoneController zone)
+    public override void SetData(KinetraZoneController zone)
     {
-        Zone = zone;
-        Focus.Remember();
-        titleWidget.SetData(zone);
+        base.SetData(zone);
         zoneParentInfoWidget.SetData(zone, listener);
         Refresh();
     }
@@ -47,18 +36,6 @@ public sealed partial class ZoneMenu : KinetraMenu
     {
         base.DisposeInternal();
         zoneChildInfoWidgets.Clear();
-    }
-
-    protected override void PreShow()
-    {
-        base.PreShow();
-        Focus.Focus(Zone);
-    }
-
-    protected override void PreHide()
-    {
-        base.PreHide();
-        Focus.Unfocus(Zone);
     }
 
     protected override void TickInternal(float deltaTime)
