@@ -2,9 +2,12 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>Bars that fill: a plain one, and the film strip whose frames are shot one by one.</summary>
+/// <summary>Bars that fill: a plain one, and the film strip whose frames are shot one by one. Exposed film runs where no end is known.</summary>
 public static class ProgressLook
 {
+    /// <summary>That of a frame in <see cref="PaintFrames"/>.</summary>
+    public const float FrameWidth = 40;
+
     static readonly SKColor emptyFrame = new(0xFF5A4A80);
     static readonly SKColor hole = new(0xFFFFF3DC);
 
@@ -38,6 +41,23 @@ public static class ProgressLook
             var exposed = frame with { Right = frame.Left + frame.Width * shot };
             canvas.Box(exposed, 5, Palette.Exposed);
             canvas.Box(exposed with { Bottom = frame.Top + frame.Height * .3f }, 4, Palette.White.Fade(.27f));
+        }
+    }
+
+    /// <summary>Exposed film, as long as the bounds.</summary>
+    public static void PaintFrames(SKCanvas canvas, SKRect bounds)
+    {
+        canvas.DrawRect(bounds, Brush.Fill(Palette.Ink));
+        for (var left = bounds.Left; left < bounds.Right; left += FrameWidth)
+        {
+            var frame = SKRect.Create(left + 4, bounds.Top + bounds.Height * .28f, FrameWidth - 8, bounds.Height * .44f);
+            canvas.Box(frame, 4, Palette.Exposed);
+            for (var hole = 0; hole < 2; hole++)
+            {
+                var x = left + FrameWidth * (hole + .35f) / 2;
+                canvas.Box(SKRect.Create(x, bounds.Top + 3, 6, 4), 1, Palette.Hint);
+                canvas.Box(SKRect.Create(x, bounds.Bottom - 7, 6, 4), 1, Palette.Hint);
+            }
         }
     }
 

@@ -1,9 +1,10 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Asks the player to decide: yes or no.</summary>
-public sealed partial class BinaryChoicePopup : KinetraMenu
+public sealed class BinaryChoicePopup : KinetraMenu
 {
     ButtonBase cancelButton = null!;
     ButtonBase confirmButton = null!;
@@ -14,6 +15,20 @@ public sealed partial class BinaryChoicePopup : KinetraMenu
 
     [Inject]
     BinaryChoicePopupController Controller { get; set; } = null!;
+
+    public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
+    {
+        new Backdrop(),
+        new Popup(new TitleBar("UI_CHOICE_TITLE", isClosable: false))
+        {
+            new Advice("ADA").As(out messageLabel),
+            new Row(24)
+            {
+                new ActionButton("CancelButton", "UI_NO", ButtonKind.Quiet).As(out cancelButton).Share(),
+                new ActionButton("ConfirmButton", "UI_YES").As(out confirmButton).Share(),
+            },
+        },
+    };
 
     public void SetData(string message) => messageLabel.Text = message;
 }
