@@ -21,13 +21,3 @@ public sealed class AwayTimeService(IKinetraSaveService saveService, ITimeServic
 
     public int CalculateTimeAwayLimit() => settings.baseAFKTimeInHours * HOURS_TO_SECONDS;
 }
-
-/// <summary>How long a studio goes on by itself.</summary>
-public sealed class SimulationSettings
-{
-    /// <summary>Hours of absence that count.</summary>
-    public int baseAFKTimeInHours { get; init; } = 8;
-
-    /// <summary>Seconds: whoever comes back sooner has missed nothing.</summary>
-    public int minTimeToSimulate { get; init; } = 1;
-}

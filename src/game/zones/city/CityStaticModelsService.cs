@@ -10,11 +10,3 @@ public sealed class CityStaticModelsService(KinetraGameStaticModel gameData) : I
 
     public CityStaticModel? FindCityStaticModel(int cityNumber) => gameData.GetCity($"CITY_{cityNumber:00}");
 }
-
-/// <summary>Every city is open from the start, so there is none to be opened.</summary>
-public sealed class CityProgressService : ICityProgressService
-{
-    public bool IsCityUnlocked(int cityLevel) => true;
-
-    public bool CanUnlockCity(int cityLevel) => false;
-}

@@ -18,39 +18,3 @@ static class SceneParts
         return point;
     }
 }
-
-/// <summary>Takes what grew on an empty lot out of sight while the first walls rise there.</summary>
-sealed class SiteClearing : Component
-{
-    ModelRenderer? lot;
-
-    protected override void OnEnable()
-    {
-        lot = Object.Parent?.Parent?.Find(CityBuildings.Exterior)?.GetInChildren<ModelRenderer>(includeInactive: true);
-        lot?.IsEnabled = false;
-    }
-
-    protected override void OnDisable()
-    {
-        if (lot is { IsAlive: true })
-            lot.IsEnabled = true;
-    }
-}
-
-/// <summary>The slow to and fro of a crane.</summary>
-sealed class SwingingArm : Component, IUpdated
-{
-    const float Middle = -60, Reach = 55, Pace = .25f;
-
-    public void Update(float delta) => Transform.Yaw = Middle + Reach * MathF.Sin((float)Engine.Time.Now * Pace);
-}
-
-/// <summary>The half-painted walls on a film set that waits for its next film. They make room for any real scenery.</summary>
-sealed class RestingSet : Component, IUpdated
-{
-    public void Update(float delta)
-    {
-        var scenery = Object.Parent?.Parent?.Parent?.Find(CityBuildings.Scenery);
-        Get<ModelRenderer>()!.IsEnabled = scenery?.GetInChildren<ModelRenderer>() is null;
-    }
-}

@@ -29,19 +29,3 @@ public sealed class ZoneUsageSubController(KinetraZoneController zone, IPeopleSy
             people.Find(id)?.SendEvent(IsUsing ? "ZONE_USE_STARTED" : "ZONE_USE_FINISHED");
     }
 }
-
-/// <summary>What a building does to its surroundings while it is in use.</summary>
-public interface IZonesActivationEffectsService
-{
-    void OnZoneActivated(KinetraZoneController zone);
-
-    void OnZoneDeactivated(KinetraZoneController zone);
-}
-
-/// <summary>The studio's buildings keep to themselves.</summary>
-public sealed class ZonesActivationEffectsService : IZonesActivationEffectsService
-{
-    public void OnZoneActivated(KinetraZoneController zone) { }
-
-    public void OnZoneDeactivated(KinetraZoneController zone) { }
-}

@@ -63,13 +63,3 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
 
     static void Scale(Animator animator, float size) => animator.Transform.LocalScale = new Vector3(size);
 }
-
-/// <summary>Lends signs to film sets.</summary>
-public sealed class LocalReadyWidgetsPool(Scene scene) : ILocalReadyWidgetsPool
-{
-    readonly ScenePool<LocalReadyWidget> widgets = new(scene, LocalReadyWidget.Template, initialSize: 1);
-
-    public ILocalReadyWidget Spawn() => widgets.Spawn();
-
-    public void Despawn(ILocalReadyWidget widget) => widgets.Despawn(widget);
-}
