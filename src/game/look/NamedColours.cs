@@ -23,7 +23,7 @@ public static class NamedColours
         ["active_label"] = Palette.White,
         ["unactive_label"] = Palette.SecondInk,
         ["enabled_star"] = Palette.Gold,
-        ["disabled_star"] = new(0xFFDCCBB6),
+        ["disabled_star"] = Palette.DarkStar,
         ["navy"] = Palette.Ink,
         ["pink"] = Palette.Effects,
         ["purple"] = Palette.PlumLight,

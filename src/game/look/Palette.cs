@@ -48,6 +48,12 @@ public static class Palette
     /// <summary>Film frames that are already shot.</summary>
     public static readonly SKColor Exposed = new(0xFFFF8A5C);
 
+    /// <summary>The holes along a film.</summary>
+    public static readonly SKColor Perforation = new(0xFFFFF3DC);
+
+    /// <summary>A star that nobody has earned yet.</summary>
+    public static readonly SKColor DarkStar = new(0xFFDCCBB6);
+
     /// <summary>Every text colour with the ground it is written on; a test holds each pair readable.</summary>
     public static IReadOnlyList<(SKColor Text, SKColor Ground)> TextPairs { get; } =
     [

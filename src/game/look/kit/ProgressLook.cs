@@ -9,7 +9,6 @@ public static class ProgressLook
     public const float FrameWidth = 40;
 
     static readonly SKColor emptyFrame = new(0xFF5A4A80);
-    static readonly SKColor hole = new(0xFFFFF3DC);
 
     /// <param name="progress">From 0 to 1.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, float progress, SKColor colour)
@@ -69,8 +68,8 @@ public static class ProgressLook
         for (var i = 0; i < holes; i++)
         {
             var left = strip.Left + strip.Width * (i + .5f) / holes - size * .7f;
-            canvas.Box(SKRect.Create(left, strip.Top + margin, size * 1.4f, size), size * .3f, hole);
-            canvas.Box(SKRect.Create(left, strip.Bottom - margin - size, size * 1.4f, size), size * .3f, hole);
+            canvas.Box(SKRect.Create(left, strip.Top + margin, size * 1.4f, size), size * .3f, Palette.Perforation);
+            canvas.Box(SKRect.Create(left, strip.Bottom - margin - size, size * 1.4f, size), size * .3f, Palette.Perforation);
         }
     }
 }

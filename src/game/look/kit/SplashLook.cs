@@ -17,7 +17,6 @@ public static class SplashLook
     static readonly SKColor skyTop = new(0xFF5B3A96);
     static readonly SKColor skyBottom = new(0xFF24153F);
     static readonly SKColor ray = new(0x24FFE2A0);
-    static readonly SKColor hole = new(0xFFFFF3DC);
 
     public static void PaintGround(SKCanvas canvas, SKRect bounds)
     {
@@ -36,8 +35,8 @@ public static class SplashLook
         canvas.DrawRect(bounds, Brush.Fill(Palette.Ink));
         for (var x = bounds.Left; x < bounds.Right; x += HoleStep)
         {
-            canvas.Box(SKRect.Create(x + 12, bounds.Top + 17, 30, 26), 7, hole);
-            canvas.Box(SKRect.Create(x + 12, bounds.Bottom - 43, 30, 26), 7, hole);
+            canvas.Box(SKRect.Create(x + 12, bounds.Top + 17, 30, 26), 7, Palette.Perforation);
+            canvas.Box(SKRect.Create(x + 12, bounds.Bottom - 43, 30, 26), 7, Palette.Perforation);
         }
         for (var i = 0; i * FrameWidth < bounds.Width; i++)
         {

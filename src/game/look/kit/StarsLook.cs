@@ -7,8 +7,6 @@ public static class StarsLook
 {
     const float Step = 1.08f;
 
-    static readonly SKColor empty = new(0xFFDCCBB6);
-
     /// <summary>The stars stand side by side from the left, as high as the bounds.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, float rating, int stars = 5)
     {
@@ -16,7 +14,7 @@ public static class StarsLook
         for (var i = 0; i < stars; i++)
         {
             var star = SKRect.Create(bounds.Left + i * size * Step, bounds.Top, size, size);
-            Icons.Paint(canvas, star, "star_glyph", empty);
+            Icons.Paint(canvas, star, "star_glyph", Palette.DarkStar);
             var share = Math.Clamp(rating - i, 0, 1);
             if (share <= 0)
                 continue;
