@@ -44,22 +44,9 @@ public sealed partial class KinetraTimedJobView : Component, ITimedJobView
 
 public sealed class KinetraTimedJobViewsPool(Template viewTemplate, Scene scene) : ITimedJobViewsPool
 {
-    const int InitialSize = 10;
+    readonly ScenePool<KinetraTimedJobView> views = new(scene, viewTemplate, initialSize: 10);
 
-    InternalPool<KinetraTimedJobView>? pool;
+    public ITimedJobView Spawn() => views.Spawn();
 
-    public ITimedJobView Spawn() => (pool ??= CreatePool()).Spawn();
-
-    public void Despawn(ITimedJobView view)
-    {
-        if (view is KinetraTimedJobView shown)
-            pool?.Despawn(shown);
-    }
-
-    InternalPool<KinetraTimedJobView> CreatePool()
-    {
-        var parent = new SceneObject("TimedJobViews");
-        scene.Add(parent);
-        return new InternalPool<KinetraTimedJobView>(viewTemplate, parent, InitialSize);
-    }
+    public void Despawn(ITimedJobView view) => views.Despawn(view);
 }

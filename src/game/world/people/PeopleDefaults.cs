@@ -37,26 +37,13 @@ public sealed class PeopleDefaultView : PeopleView
 /// <summary>Lends the same figure to everybody.</summary>
 public sealed class PeopleViewsPoolDefaultService(Template viewTemplate, Scenes scenes) : IPeopleViewsPoolService
 {
-    const int InitialSize = 10;
-
-    InternalPool<PeopleDefaultView>? pool;
+    readonly ScenePool<PeopleDefaultView> views = new(scenes.Lasting, viewTemplate, initialSize: 10);
 
     public void Initialize() { }
 
-    public void Dispose() => pool?.Dispose();
+    public void Dispose() => views.Dispose();
 
-    public IPeopleView Spawn(string peopleType) => (pool ??= CreatePool()).Spawn();
+    public IPeopleView Spawn(string peopleType) => views.Spawn();
 
-    public void Despawn(IPeopleView view)
-    {
-        if (view is PeopleDefaultView figure)
-            pool?.Despawn(figure);
-    }
-
-    InternalPool<PeopleDefaultView> CreatePool()
-    {
-        var container = new SceneObject("PeopleDefaultViews");
-        scenes.Lasting.Add(container);
-        return new InternalPool<PeopleDefaultView>(viewTemplate, container, InitialSize);
-    }
+    public void Despawn(IPeopleView view) => views.Despawn(view);
 }

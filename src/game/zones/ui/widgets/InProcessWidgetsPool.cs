@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>Lends signs to buildings in which something is under way.</summary>

@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;

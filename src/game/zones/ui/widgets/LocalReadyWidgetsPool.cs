@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>Lends signs to film sets.</summary>

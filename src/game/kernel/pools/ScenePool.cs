@@ -1,20 +1,20 @@
-using Orvanta.Core;
+namespace Orvanta.Core;
 
-namespace Orvanta.Kinetra.Modules.Zones;
-
-/// <summary>A pool of what hangs over the city. It is filled when it is first needed, since the scene has to stand by then.</summary>
-sealed class ScenePool<T>(Scene scene, Template template, int initialSize) where T : Component
+/// <summary>A pool that puts its copies into a scene. It is filled when it is first needed, since the scene has to stand by then.</summary>
+sealed class ScenePool<T>(Scene scene, Template template, int initialSize) : IDisposable where T : Component
 {
     InternalPool<T>? pool;
 
     public T Spawn() => (pool ??= Fill()).Spawn();
 
     /// <summary>What is of another kind stays where it is.</summary>
-    public void Despawn(object widget)
+    public void Despawn(object lent)
     {
-        if (widget is T own)
+        if (lent is T own)
             pool?.Despawn(own);
     }
+
+    public void Dispose() => pool?.Dispose();
 
     InternalPool<T> Fill()
     {
