@@ -1,8 +1,5 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Core.Audio;
-using Orvanta.Kinetra.Modules.ResourcesEffects;
-using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.EconomyBalance;
 
@@ -18,29 +15,4 @@ public sealed class EconomyBalanceGameInstaller : Module
         builder.BindSingle<IEconomyBalanceEventsListener, EconomyBalanceEventsListener>();
         builder.BindSingle<UIEconomyBalanceAdapter>();
     }
-}
-
-/// <summary>Shows what the studio earns whenever a source opens or dries up, and lets the player notice when it is paid.</summary>
-public sealed class EconomyBalanceEventsListener : IEconomyBalanceEventsListener
-{
-    [Inject]
-    IKinetraHeaderWidget Header { get; set; } = null!;
-
-    [Inject]
-    ISoundService Sounds { get; set; } = null!;
-
-    [Inject]
-    ResourcesEffectsView Effects { get; set; } = null!;
-
-    public void OnEconomyBalanceTick(float moneyEarned)
-    {
-        if (moneyEarned <= 0)
-            return;
-        Effects.Money?.Sparkle();
-        Sounds.PlaySound(Core.Audio.Sounds.MoneyUpdate);
-    }
-
-    public void OnExternalIncomeAdded() => Header.RefreshEconomyBalance();
-
-    public void OnExternalIncomeRemoved() => Header.RefreshEconomyBalance();
 }

@@ -1,6 +1,3 @@
-using Autofac;
-using Orvanta.Core;
-
 namespace Orvanta.Kinetra.Modules.Upgrades;
 
 /// <inheritdoc/>
@@ -27,14 +24,5 @@ public sealed class UpgradeSystem(
             return createController(parentZoneId, new UpgradeModel(design));
         log.Error("#Upgrades# Tried to retrieve static model with id " + upgradeId + " but none was found");
         return null;
-    }
-}
-
-public sealed class UpgradeModuleInstaller : Module
-{
-    protected override void Load(ContainerBuilder builder)
-    {
-        builder.BindSingle<IUpgradeSystem, UpgradeSystem>();
-        builder.BindNew<UpgradeController>();
     }
 }

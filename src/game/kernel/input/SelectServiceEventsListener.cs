@@ -1,4 +1,3 @@
-using Autofac;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 
@@ -28,10 +27,4 @@ public sealed class SelectServiceEventsListener(
         if (sceneObject.Get<ILocalReadyWidget>() is { } sign)
             kinetraZonesEventsListener.OnLocalReadyTap(sign.FilmID);
     }
-}
-
-public sealed class SelectGameInstaller : Module
-{
-    protected override void Load(ContainerBuilder builder) =>
-        builder.BindSingle<ISelectServiceEventsListener, SelectServiceEventsListener>();
 }

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
@@ -52,27 +51,4 @@ public sealed class BuilderView : Component, IBuilderView
         foreach (var worker in _workers)
             worker.IsActive = isVisible;
     }
-}
-
-/// <summary>Lends crews to building sites.</summary>
-public sealed class BuilderViewsPoolService(SceneObject container, Template builderViewPrefab) : IBuilderViewsPoolService
-{
-    InternalPool<BuilderView>? pool;
-
-    public void Initialize()
-    {
-        var poolContainer = new SceneObject("Builders");
-        container.Add(poolContainer);
-        pool = new InternalPool<BuilderView>(builderViewPrefab, poolContainer, initialSize: 1);
-    }
-
-    public IBuilderView? Spawn() => pool?.Spawn();
-
-    public void Despawn(IBuilderView view)
-    {
-        if (view is BuilderView crew)
-            pool?.Despawn(crew);
-    }
-
-    public void Dispose() => pool?.Dispose();
 }

@@ -1,7 +1,5 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Kinetra.Modules.Zones;
-using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Builders;
 
@@ -22,28 +20,4 @@ public sealed class BuildersGameInstaller(SceneObject poolViewsParent, Template 
             .WithParameter(TypedParameter.From(poolViewsParent))
             .WithParameter(TypedParameter.From(builderViewPrefab));
     }
-}
-
-public sealed class BuilderModelFactory(IBuildersDataProviderService dataProvider) : IBuilderModelFactory
-{
-    public BuilderModel Create(int id) => new(dataProvider.GetBuilderSlotType());
-}
-
-public sealed class BuildersDataProviderService(IZonesSystem zones) : IBuildersDataProviderService
-{
-    public string GetResourceName() => "builder";
-
-    public IReadOnlyList<ZoneController> GetCurrentBuildingZones() => zones.Find(zone => zone.Build.IsBuilding);
-
-    public int GetBuilderSlotType() => (int)eSlotType.BUILD_ZONE;
-}
-
-/// <summary>Nobody has to be told of what builders do: it can be seen.</summary>
-public sealed class BuildersEventsListener : IBuildersEventsListener
-{
-    public void OnBuilderCreated(BuilderController builder) { }
-
-    public void OnBuilderGoToWork(BuilderController builder) { }
-
-    public void OnBuilderGoToRest(BuilderController builder) { }
 }

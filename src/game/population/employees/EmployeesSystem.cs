@@ -54,11 +54,3 @@ public sealed class EmployeesSystem(
     KinetraPeopleStaticModel? FindTemplate(eKinetraPeopleType type) =>
         templates.FindPeopleStaticModel(type.ToStaticModelID()) as KinetraPeopleStaticModel;
 }
-
-public sealed class KinetraEmployeesSpawnService(IPeopleSystem people) : IEmployeesSpawnService
-{
-    public EmployeeController? Spawn(eKinetraPeopleType type) =>
-        people.Spawn(people.GenerateUniqueId(), type.ToStaticModelID()) as EmployeeController;
-
-    public void Despawn(EmployeeController employee) => people.Despawn(employee.model.id);
-}

@@ -1,5 +1,3 @@
-using Autofac;
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
@@ -72,9 +70,4 @@ public sealed class ZoneUsageService(
     bool IsRecording(ZoneController zone) =>
         (zone as IFilmSetZone ?? zone.Hierarchy.ParentZone as IFilmSetZone) is { } set
         && films.FilmsInProduction.GetValueOrDefault(set.CurrentFilmID) is { IsRecording: true };
-}
-
-public sealed class ZoneUsageModuleInstaller : Module
-{
-    protected override void Load(ContainerBuilder builder) => builder.BindSingle<IZoneUsageService, ZoneUsageService>();
 }

@@ -1,5 +1,3 @@
-using Autofac;
-using Orvanta.Core;
 using Orvanta.Zones;
 
 namespace Orvanta.Cities;
@@ -42,17 +40,5 @@ public sealed class CitySceneDefaultService(Scenes scenes, Routines routines, En
         log.Info("SCENE NAME - " + loadedScene);
         await scenes.UnloadAsync(loadedScene).Finish(routines, SecondsToWait);
         loadedScene = SCENE_NOT_LOADED;
-    }
-}
-
-/// <summary>The cities themselves; what a game decides about them comes from its own installer.</summary>
-public sealed class CityModuleInstaller : Module
-{
-    protected override void Load(ContainerBuilder builder)
-    {
-        builder.BindSingle<ICitySystem, CitySystem>();
-        builder.BindSingle<CitiesDictionary>();
-        builder.BindNew<CityModel>();
-        builder.BindNew<CityController>();
     }
 }

@@ -1,3 +1,5 @@
+using orvanta.coreserver.controllers;
+
 namespace Orvanta.Times;
 
 /// <summary>
@@ -51,4 +53,9 @@ public sealed class TimeEventsListener : ITimeEventsListener
 public interface IServerTimeService
 {
     int ServerTimeStamp { get; }
+}
+
+public sealed class ServerTimeService(ITimeProvider serverTime) : IServerTimeService
+{
+    public int ServerTimeStamp => serverTime.Time;
 }

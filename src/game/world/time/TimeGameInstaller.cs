@@ -1,13 +1,7 @@
 using Autofac;
-using orvanta.coreserver.controllers;
 using Orvanta.Core;
 
 namespace Orvanta.Times;
-
-public sealed class ServerTimeService(ITimeProvider serverTime) : IServerTimeService
-{
-    public int ServerTimeStamp => serverTime.Time;
-}
 
 public sealed class TimeGameInstaller : Module
 {

@@ -17,8 +17,3 @@ public sealed class CurrencyCoreInstaller : Module
         builder.Register(services => services.Resolve<CurrencyCoreAdapter>().CreateCurrencyController()).SingleInstance();
     }
 }
-
-public sealed class CurrencyCoreAdapter(Func<string, CurrencyController<CurrencySaveModel>> create)
-{
-    public ICurrencyController CreateCurrencyController() => create("Currency");
-}
