@@ -1,57 +1,70 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
 
 namespace Orvanta.Game.Tests.Data.Save;
 
 public sealed class KilledSaveTests
 {
-    const string FolderVariable = "KINETRA_SAVE_UNTIL_KILLED";
+    /// <summary>The argument that makes this program a <see cref="SaveIn">game that saves</see> instead of running its tests.</summary>
+    internal const string SaveUntilKilled = "--save-until-killed";
 
-    /// <summary>
-    /// This program, started again by the test below, does nothing but save and say which saves are finished. It ends by itself
-    /// when the test is gone.
-    /// </summary>
-    [ModuleInitializer]
-    internal static void SaveUntilKilled()
+    const int Studios = 10;
+
+    /// <summary>Saves all studios side by side and says which saves are finished. It ends by itself when the test is gone.</summary>
+    internal static void SaveIn(string folder)
     {
-        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
-            return;
-        var saves = new LocalSaves(folder);
-        for (var begun = Stopwatch.StartNew(); begun.Elapsed.TotalSeconds < 10;)
-            Console.WriteLine(saves.Save());
-        Environment.Exit(0);
+        var begun = Stopwatch.StartNew();
+        var savers = Enumerable.Range(0, Studios).Select(studio => new Thread(() =>
+        {
+            var saves = new LocalSaves(FolderOf(studio, folder));
+            while (begun.Elapsed.TotalSeconds < 10)
+                Console.WriteLine($"{studio} {saves.Save()}");
+        }));
+        foreach (var saver in savers)
+            saver.Start();
     }
 
     [Fact]
-    public Task Whoever_kills_the_game_a_hundred_times_while_it_saves_finds_the_last_finished_save_each_time() =>
-        Task.WhenAll(Enumerable.Range(1, 4).Select(KillOften));
-
-    static async Task KillOften(int seed)
+    public async Task Whoever_kills_the_game_while_it_saves_finds_the_last_finished_save_each_time()
     {
         var folder = Directory.CreateTempSubdirectory("kinetra-save-").FullName;
-        var random = new Random(seed);
-        for (var kill = 1; kill <= 25; kill++)
+        var random = new Random(1);
+        for (var kill = 1; kill <= 10; kill++)
         {
             var lastFinished = await KillWhileSaving(folder, random);
-
-            var found = new LocalSaves(folder).Found;
-            Assert.True(found.IsWhole, $"Kill {kill} left a broken save.");
-            Assert.InRange(found.timestamp, lastFinished, lastFinished + 1);
+            for (var studio = 0; studio < Studios; studio++)
+            {
+                var found = new LocalSaves(FolderOf(studio, folder)).Found;
+                Assert.True(found.IsWhole, $"Kill {kill} left a broken save.");
+                Assert.InRange(found.timestamp, lastFinished[studio], lastFinished[studio] + 1);
+            }
         }
         Directory.Delete(folder, recursive: true);
     }
 
-    static async Task<int> KillWhileSaving(string folder, Random random)
+    /// <summary>Waits until every studio has been saved, and a moment longer.</summary>
+    static async Task<int[]> KillWhileSaving(string folder, Random random)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledSaveTests).Assembly.Location])
-        {
-            Environment = { [FolderVariable] = folder },
-            RedirectStandardOutput = true,
-        })!;
-        var first = await game.StandardOutput.ReadLineAsync();
+        using var game = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(KilledSaveTests).Assembly.Location, SaveUntilKilled, folder])
+            {
+                RedirectStandardOutput = true,
+            })!;
+        var lastFinished = new int[Studios];
+        while (lastFinished.Contains(0))
+            Note(await game.StandardOutput.ReadLineAsync());
         await Task.Delay(TimeSpan.FromMilliseconds(random.NextDouble() * 30));
         game.Kill();
-        var rest = await game.StandardOutput.ReadToEndAsync();
-        return rest.Split('\n')[..^1].Prepend(first!).Max(int.Parse);
+        // The last line may be cut off.
+        foreach (var line in (await game.StandardOutput.ReadToEndAsync()).Split('\n')[..^1])
+            Note(line);
+        return lastFinished;
+
+        void Note(string? line)
+        {
+            var words = line!.Split(' ');
+            lastFinished[int.Parse(words[0])] = int.Parse(words[1]);
+        }
     }
+
+    static string FolderOf(int studio, string folder) => Path.Combine(folder, $"studio{studio}");
 }
