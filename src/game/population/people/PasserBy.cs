@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.People;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -30,8 +31,8 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
 
     public bool IsMoving
     {
-        get => animator.GetBool("isMoving");
-        set => animator.SetBool("isMoving", value);
+        get => animator.IsMoving;
+        set => animator.IsMoving = value;
     }
 
     public PathRequester PathfindingSeeker { get; private set; } = null!;
@@ -42,7 +43,7 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
         animator = Get<Animator>()!;
         animator.Play(pastime);
         Speed = 1.1f + Engine.Random.NextSingle() * .5f;
-        animator.SetFloat("walk_speed", Speed);
+        animator.WalkSpeed = Speed;
         PathfindingSeeker = new PathRequester(Engine.Paths, ways.Pavements);
         // Round corners are turns that cost nothing.
         walk = new UnitWalkController(PathfindingSeeker, this, this, UnitWalkController.ENABLE_CURVE);

@@ -40,7 +40,7 @@ public sealed class PeopleAnimationSubController(PeopleController people) : IPeo
     public void DisableState(string parameterName, IPeopleAnimationEventsListener? listener = null) =>
         SetState(parameterName, false, listener);
 
-    public void SetMovementSpeed(float movementSpeed) => Animator?.SetFloat("walk_speed", movementSpeed);
+    public void SetMovementSpeed(float movementSpeed) => Animator?.WalkSpeed = movementSpeed;
 
     public void OnAnimationFinished()
     {

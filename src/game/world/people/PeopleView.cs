@@ -36,11 +36,11 @@ public abstract class PeopleView : Component, IPeopleView
 
     public bool IsMoving
     {
-        get => Animator?.GetBool("isMoving") ?? false;
+        get => Animator?.IsMoving ?? false;
         set
         {
-            Animator?.SetBool("isMoving", value);
-            Animator?.SetFloat("walk_speed", Speed);
+            Animator?.IsMoving = value;
+            Animator?.WalkSpeed = Speed;
         }
     }
 

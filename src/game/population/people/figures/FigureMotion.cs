@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Kinetra.Look;
+using Orvanta.People;
 
 namespace Orvanta.Kinetra.Modules.People;
 
@@ -24,7 +25,7 @@ sealed class FigureMotion(Animator animator, float start)
 
     public void Pose(ref FigureInstance figure, FigureRenderer owner, double now)
     {
-        var motion = animator.GetBool("isMoving") ? "walk" : animator.State.Name;
+        var motion = animator.IsMoving ? "walk" : animator.State.Name;
         var unseen = now - seenAt < BlendSeconds ? (float)(now - seenAt) : float.PositiveInfinity;
         if (motion != shown)
             (before, shown, changedAt) = (shown, motion, float.IsFinite(unseen) ? now : double.NegativeInfinity);
@@ -54,7 +55,7 @@ sealed class FigureMotion(Animator animator, float start)
     {
         if (motion != "walk")
             return Motions.ByName[motion](time);
-        var speed = animator.GetFloat("walk_speed") is > 0 and var known ? known : WalkingSpeed;
+        var speed = animator.WalkSpeed is > 0 and var known ? known : WalkingSpeed;
         var step = Motions.Walk(time * speed);
         return animator.GetInt(KinetraPeopleConstants.WALK_ATTRIBUTE) == (int)ePeopleWalkType.SET_TROLLEY
             ? step with { LeftArm = Motions.Hold(time).LeftArm, RightArm = Motions.Hold(time).RightArm }
