@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Orvanta.Core;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -36,7 +37,7 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
 
     void Add(Random random)
     {
-        var outfit = outfits[random.Next(outfits.Length)];
+        var outfit = random.Pick(outfits);
         var figure = figures.Create(outfit, random, lane: random.NextSingle() * WidestLane);
         var person = new PasserBy(Ways, pastime: outfit == "visitor" ? "hold" : "idle");
         figure.Add(person);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Core;
 
 namespace Orvanta.UnitWalk;
 
@@ -15,7 +16,7 @@ public sealed class CityWays
 
     public bool AreOpen => openPlaces.Count > 0;
 
-    public Vector3 AnyPlace(Random random) => openPlaces[random.Next(openPlaces.Count)];
+    public Vector3 AnyPlace(Random random) => random.Pick(openPlaces);
 
     /// <summary>Opens all that has been laid, except where strangers have no business.</summary>
     public void Open(params IReadOnlyList<GroundArea> closed)

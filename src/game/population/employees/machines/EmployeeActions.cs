@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
@@ -58,7 +59,7 @@ public sealed class FindIdleEmployeeSlot : EmployeeControllerStateAction
             slots = [.. slots, .. parent.Slots.Slots];
         SlotController[] fitting = [.. slots.Where(slot => slot.IsFree && IsForIdling(slot))];
         if (fitting.Length > 0)
-            PeopleController.Slot.LockSlot(fitting[Random.Next(fitting.Length)]);
+            PeopleController.Slot.LockSlot(Random.Pick(fitting));
         Finish();
     }
 

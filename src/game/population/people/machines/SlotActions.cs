@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
 using Orvanta.Zones;
@@ -31,7 +32,7 @@ public sealed class FindSlotInAssignedZone : PeopleControllerStateAction
         {
             SlotController[] fitting = [.. FindSlots(zone).Where(Fits)];
             if (fitting.Length > 0)
-                PeopleController.Slot.LockSlot(fitting[Random.Next(fitting.Length)]);
+                PeopleController.Slot.LockSlot(Random.Pick(fitting));
         }
         Finish();
     }

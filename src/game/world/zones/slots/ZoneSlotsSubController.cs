@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Zones;
 
 /// <summary>
@@ -38,7 +40,7 @@ public sealed class ZoneSlotsSubController(ZoneController zone, ISlotControllerF
     public List<SlotController> FindSlots(Predicate<SlotController> filter) => slotsInScene.FindAll(filter);
 
     public SlotController? GetRandomSlot(Predicate<SlotController> filter) =>
-        FindSlots(filter) is { Count: > 0 } found ? found[random.Next(found.Count)] : null;
+        FindSlots(filter) is { Count: > 0 } found ? random.Pick(found) : null;
 
     public bool HasSlot(Predicate<SlotController> filter) => slotsInScene.Exists(filter);
 

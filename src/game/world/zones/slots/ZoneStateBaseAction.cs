@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Zones;
 
 /// <summary>A step in which somebody looks for a zone or uses a place in one.</summary>
@@ -34,7 +36,7 @@ public abstract class ZoneStateBaseAction : StateAction
     protected ZoneController? Choose(List<ZoneController> zones, bool selectRandom) => zones switch
     {
         [] => null,
-        _ when selectRandom => zones[Random.Next(zones.Count)],
+        _ when selectRandom => Random.Pick(zones),
         _ => zones[0],
     };
 }
