@@ -14,7 +14,6 @@ namespace Orvanta.Core;
 public sealed class TaskAuthenticate : Task
 {
     const float SOCIAL_AUTH_TIMEOUT_SECONDS = 5;
-    const string HasBeenAuthenticated = "HasBeenAuthenticated";
     const string HasTriedAuthentication = "HasTriedAuthentication";
 
     bool hasTimedOut;
@@ -36,7 +35,7 @@ public sealed class TaskAuthenticate : Task
 
     protected override void DoStart()
     {
-        var wasSignedIn = IsSet(HasBeenAuthenticated) && !AuthenticateSystem.IsAuthenticated();
+        var wasSignedIn = IsSet(IAuthenticationSystem.HasBeenAuthenticated) && !AuthenticateSystem.IsAuthenticated();
         if (ServerSettings.AvoidSocialLinking || !wasSignedIn && IsSet(HasTriedAuthentication))
         {
             Complete();

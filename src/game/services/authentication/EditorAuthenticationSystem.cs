@@ -4,7 +4,6 @@ namespace orvanta.authentication;
 public sealed class EditorAuthenticationSystem(IPreferences preferences, bool forceEditorSocial = false) : IAuthenticationSystem
 {
     const string ForcedEditorSocialUserId = "cecvpbTgukjpMitgNi187755";
-    const string HasBeenAuthenticatedKey = "HasBeenAuthenticated";
 
     bool authenticated;
 
@@ -21,7 +20,7 @@ public sealed class EditorAuthenticationSystem(IPreferences preferences, bool fo
             return;
         }
 
-        preferences.SetInt(HasBeenAuthenticatedKey, 1);
+        preferences.SetInt(IAuthenticationSystem.HasBeenAuthenticated, 1);
         onSucceed?.Invoke(ForcedEditorSocialUserId);
     }
 

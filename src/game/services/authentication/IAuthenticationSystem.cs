@@ -3,6 +3,9 @@ namespace orvanta.authentication;
 /// <summary>The player's account with the platform's games service.</summary>
 public interface IAuthenticationSystem
 {
+    /// <summary>The preference that is 1 once the player has signed in.</summary>
+    const string HasBeenAuthenticated = "HasBeenAuthenticated";
+
     string SocialNetworkName { get; }
 
     /// <summary>False where there is no such service.</summary>

@@ -6,8 +6,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Ties the studio to the player's games account; only shown where there is such a thing.</summary>
 public sealed class GameCenterWidget : BaseWidget
 {
-    public const string AuthenticatedPreference = "HasBeenAuthenticated";
-
     const string ANDROID_CONNECT_DESCRIPTION_KEY = "UI_SETTINGS_SOCIAL_ANDROID_DESC";
     const string GOOGLEPLAY_ICON = "icon_googleplay";
 
@@ -47,7 +45,7 @@ public sealed class GameCenterWidget : BaseWidget
     protected override void InitializeInternal()
     {
         Object.IsActive = AuthenticationSystem.IsAvailable;
-        connectToggleButton.Initialize(Engine.Preferences.GetInt(AuthenticatedPreference) == 1);
+        connectToggleButton.Initialize(Engine.Preferences.GetInt(IAuthenticationSystem.HasBeenAuthenticated) == 1);
     }
 
     protected override void DisposeInternal() => connectToggleButton.Dispose();

@@ -44,7 +44,7 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>
 
     void OnSignedIn(string accountId)
     {
-        menu.Engine.Preferences.SetInt(GameCenterWidget.AuthenticatedPreference, 1);
+        menu.Engine.Preferences.SetInt(IAuthenticationSystem.HasBeenAuthenticated, 1);
         menu.Refresh();
         CheckLink();
     }
