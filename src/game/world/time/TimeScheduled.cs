@@ -46,9 +46,7 @@ public sealed class KinetraTimeScheduled : Component, ITimeScheduled
     void Switch(bool isOn)
     {
         IsOnSchedule = isOn;
-        if (_activeObject is not null)
-            _activeObject.IsActive = isOn;
-        if (_unactiveObject is not null)
-            _unactiveObject.IsActive = !isOn;
+        _activeObject?.IsActive = isOn;
+        _unactiveObject?.IsActive = !isOn;
     }
 }

@@ -47,8 +47,7 @@ public sealed partial class TimeService(
             listener.OnGameHourElapsed(GameTime);
         if (HasGameMinuteElapsed)
             listener.OnGameMinuteElapsed(GameTime);
-        if (world is not null)
-            world.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
+        world?.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
     }
 
     public void SetGameTime(int unifiedTime)

@@ -17,8 +17,8 @@ public sealed class ZoneFindByType : ZoneStateBaseAction
     {
         var found = FindZoneOfType(zoneType.Value, selectRandom.Value);
         SendEvent(found is not null ? onZoneFoundEvent : onZoneNotFoundEvent);
-        if (found is not null && storeZoneId is not null)
-            storeZoneId.Value = found.model.id;
+        if (found is not null)
+            storeZoneId?.Value = found.model.id;
         Finish();
     }
 }
@@ -41,8 +41,8 @@ public sealed class ZoneFindChidlByType : ZoneStateBaseAction
     protected override void OnEnter()
     {
         var found = Choose(FindChildZones(parentZoneId.Value, childZoneType.Value), selectRandom.Value);
-        if (found is not null && storeChildZoneId is not null)
-            storeChildZoneId.Value = found.model.id;
+        if (found is not null)
+            storeChildZoneId?.Value = found.model.id;
         SendEvent(found is not null ? onChildFoundEvent : onChildNotFoundEvent);
         Finish();
     }

@@ -63,8 +63,8 @@ public sealed class ZoneGetSlotAnimation : ZoneSlotAction
 
     protected override void OnEnter()
     {
-        if (FindSlot()?.view is BaseSlotView view && storeAnimationName is not null)
-            storeAnimationName.Value = view.animationName;
+        if (FindSlot()?.view is BaseSlotView view)
+            storeAnimationName?.Value = view.animationName;
         Finish();
     }
 }
@@ -80,8 +80,8 @@ public sealed class ZoneGetSlotAssociatedId : ZoneSlotAction
     protected override void OnEnter()
     {
         var holder = FindSlot() is { IsFree: false } slot ? slot.PersonId : SlotModel.NO_PERSON_ID;
-        if (holder != SlotModel.NO_PERSON_ID && storeAssociatedId is not null)
-            storeAssociatedId.Value = holder;
+        if (holder != SlotModel.NO_PERSON_ID)
+            storeAssociatedId?.Value = holder;
         SendEvent(holder != SlotModel.NO_PERSON_ID ? onAssociatedIdFoundEvent : onNoAssociatedIdFoundEvent);
         Finish();
     }
@@ -97,10 +97,8 @@ public sealed class ZoneGetSlotWorldPoint : ZoneSlotAction
     {
         if (FindSlot()?.view is { } view)
         {
-            if (storeWorldPoint is not null)
-                storeWorldPoint.Value = view.Position;
-            if (storeRotation is not null)
-                storeRotation.Value = view.Rotation;
+            storeWorldPoint?.Value = view.Position;
+            storeRotation?.Value = view.Rotation;
         }
         Finish();
     }
@@ -117,8 +115,8 @@ public sealed class ZoneGetLinkedSlotId : ZoneSlotAction
     protected override void OnEnter()
     {
         var linked = FindLinkedSlot(zoneId.Value, slotId.Value);
-        if (linked is not null && storeLinkedSlotId is not null)
-            storeLinkedSlotId.Value = linked.model.id;
+        if (linked is not null)
+            storeLinkedSlotId?.Value = linked.model.id;
         SendEvent(linked is not null ? onLinkedSlotEvent : onNoLinkedSlotEvent);
         Finish();
     }
