@@ -25,13 +25,8 @@ public sealed class TaskInitializeGame : Core.Task
         AwayTime.NoteReturn();
         GameSystem.Initialize();
         if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { } studio)
-            HandBack(studio);
+            CurrencyService.LoadPersistentData(studio.currencies);
         Complete();
-    }
-
-    void HandBack(GamePersistentModel studio)
-    {
-        CurrencyService.LoadPersistentData(studio.currencies);
     }
 }
 

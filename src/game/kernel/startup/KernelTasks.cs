@@ -72,7 +72,7 @@ public sealed class TaskEnableInactivityCheck : Task
     }
 }
 
-/// <summary>Lets some game time pass.</summary>
+/// <summary>Lets some game time pass, and a frame at least.</summary>
 public sealed class TaskWait : Task
 {
     public float secondsToWait { get; init; }

@@ -119,7 +119,6 @@ public sealed class TaskUnlockInput : Task
 /// <summary>Asks a player who has released some films what he thinks of the game.</summary>
 public sealed class TaskShowRatePopup : Task
 {
-    const string FilmsCount = "TOTAL_GENERAL_FILMS_COUNT";
     const int EnoughFilms = 5;
 
     [Inject]
@@ -133,7 +132,7 @@ public sealed class TaskShowRatePopup : Task
 
     protected override void DoStart()
     {
-        if (!TutorialsService.IsAnyTutorialRunning && StatisticsSystem.GetInt(FilmsCount) >= EnoughFilms)
+        if (!TutorialsService.IsAnyTutorialRunning && StatisticsSystem.GetInt(KinetraStatisticsService.TotalFilmsCountId) >= EnoughFilms)
             ReviewService?.RequestReview();
         Complete();
     }

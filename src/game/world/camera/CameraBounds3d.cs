@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Core;
 
 namespace Orvanta.Cameras;
 
@@ -198,11 +199,7 @@ public class CameraBounds3d : Component
     }
 
     /// <summary>The point of the ground that is seen at a pixel.</summary>
-    public Vector3 GroundBelow(Vector2 pixel)
-    {
-        var ray = CurrentCamera.RayThrough(pixel);
-        return ray.Origin - (ray.Origin.Y - plane.Normal.Y * plane.D) * ray.Direction / ray.Direction.Y;
-    }
+    public Vector3 GroundBelow(Vector2 pixel) => MathExtra.GetPointInPlane(CurrentCamera, pixel, plane);
 
     /// <summary>Tells on which sides the view reaches past the bounds.</summary>
     public virtual eSide RefreshBounds()
