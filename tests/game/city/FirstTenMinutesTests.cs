@@ -1,3 +1,6 @@
+using Orvanta.Kinetra.Game;
+using Orvanta.Saves;
+
 namespace Orvanta.Game.Tests.City;
 
 /// <summary>A new player's first ten minutes, click by click, as they are played in the window.</summary>
@@ -70,7 +73,11 @@ public sealed class FirstTenMinutesTests
         Assert.Equal(1, studio.Zone("F01_R_SCRIPT").Level);
         Assert.Equal(7, player.Money);
 
-        player.Click("ContinueButton");
+        // What was earned still flies to the purse when the game is left; it must be in the save, and count once.
+        player.Click("ContinueButton", secondsAfter: .5f);
+        Assert.Equal(7, player.Money);
+        studio.Game.Get<IKinetraSaveService>().Save();
+        Assert.Equal(7 + 10 * 900, studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.currencies["Money"].amount);
         player.Wait(1);
         Assert.Equal(7 + 10 * 900, player.Money);
         player.Tap("F01_HEADQUARTERS");

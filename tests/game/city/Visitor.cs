@@ -41,10 +41,10 @@ sealed class Visitor
         Wait(1);
     }
 
-    public void Click(string button)
+    public void Click(string button, float secondsAfter = 1)
     {
         Press(Engine.PixelOf(button));
-        Wait(1);
+        Wait(secondsAfter);
     }
 
     public void GoBack()

@@ -1,6 +1,7 @@
 using Orvanta.Cities;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
@@ -23,6 +24,9 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     ICurrencyService Currency { get; set; } = null!;
 
     [Inject]
+    IResourcesEffectsService Rewards { get; set; } = null!;
+
+    [Inject]
     IZonesSystemSaveService Zones { get; set; } = null!;
 
     [Inject]
@@ -39,6 +43,7 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
         var model = SaveService.GetLastSerializedModel<GamePersistentModel>() ?? CreateNewPersistentModel();
         model.version = PERSISTENT_VERSION;
         Statistics.Save();
+        Rewards.CreditPendingRewards();
         model.currencies = Currency.GeneratePersistentData();
         if (Cities.CurrentLoadedCity is { } city)
             model.cities[city.Model.level] = new KinetraCityPersistentModel { zones = Zones.Save() };
