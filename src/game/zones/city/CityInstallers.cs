@@ -10,7 +10,6 @@ public sealed class CityGameInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.BindSingle<CityWays>();
         builder.BindSingle<CityScenes>();
         builder.BindSingle<ICityEventListener, CityListener>();
         builder.BindSingle<ICitySceneService, CitySceneService>();
