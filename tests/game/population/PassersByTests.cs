@@ -8,23 +8,26 @@ public sealed class PassersByTests
     [Fact]
     public void Passers_by_never_stop_for_long_and_stay_on_the_pavement()
     {
-        using var studio = new StudioFixture();
+        using var studio = new PeopleFixture();
         var street = new SceneObject("Street") { new PassersBy(new PeopleFigures(new()), 20) };
         studio.Get<Scenes>().Lasting.Add(street);
         studio.Play(1);
-        var before = Places();
-        studio.Play(30);
-        Assert.Equal(20, street.Children.Count);
-        Assert.All(before.Zip(Places()), move => Assert.NotEqual(move.First, move.Second));
-        Assert.All(Places(), place => Assert.True(MathF.Abs(place.Z) > 4 || MathF.Abs(place.X) > 16));
-
-        Vector3[] Places() => [.. street.Children.Select(person => person.Transform.Position)];
+        var ways = street.Children.Select(person => (person.Transform, Places: new HashSet<Vector3>())).ToArray();
+        for (var second = 0; second < 30; second++)
+        {
+            studio.Play(1);
+            foreach (var (person, places) in ways)
+                places.Add(person.Position);
+        }
+        Assert.Equal(20, ways.Length);
+        Assert.All(ways, way => Assert.True(way.Places.Count > 3));
+        Assert.All(ways.SelectMany(way => way.Places), place => Assert.True(MathF.Abs(place.Z) > 4 || MathF.Abs(place.X) > 16));
     }
 
     [Fact]
     public void Who_turns_back_strolls_over_to_the_other_side_of_the_pavement()
     {
-        using var studio = new StudioFixture();
+        using var studio = new PeopleFixture();
         var street = new SceneObject("Street") { new PassersBy(new PeopleFigures(new()), 30) };
         studio.Get<Scenes>().Lasting.Add(street);
         studio.Play(1);

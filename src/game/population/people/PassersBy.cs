@@ -42,14 +42,15 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
         var person = new PasserBy(Ways, pastime: outfit == "visitor" ? "hold" : "idle");
         figure.Add(person);
         Object.Add(figure);
-        PutOnTheWay(random);
+        PutOnTheWay(figure, random);
         person.Begin(WalkSystem, path);
     }
 
-    /// <summary>Finds the rest of a walk that has begun some time ago.</summary>
-    void PutOnTheWay(Random random)
+    /// <summary>Finds the rest of a walk that has begun some time ago. Who is at his goal already rests there.</summary>
+    void PutOnTheWay(SceneObject figure, Random random)
     {
-        Ways.Pavements.FindPath(Ways.AnyPlace(random), Ways.AnyPlace(random), path);
+        var from = figure.Transform.Position = Ways.AnyPlace(random);
+        Ways.Pavements.FindPath(from, Ways.AnyPlace(random), path);
         if (path.Count < 2)
             return;
         var passed = random.Next(path.Count - 1);

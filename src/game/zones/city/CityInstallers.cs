@@ -1,7 +1,6 @@
 using Autofac;
 using Orvanta.Cities;
 using Orvanta.Core;
-using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
