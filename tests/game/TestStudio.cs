@@ -24,7 +24,10 @@ public sealed class TestStudio : IDisposable
         KernelSettings? kernel = null, IPreferences? preferences = null, CoreServerSettings? server = null, Action<ContainerBuilder>? services = null)
     {
         Web = new FakeWeb(action => engine!.MainThread.Post(action));
-        engine = new GameEngine(new EngineServices { Web = server == null ? Web : null, Preferences = preferences ?? new MemoryPreferences() });
+        engine = new GameEngine(new EngineServices
+        {
+            Web = server == null ? Web : null, Preferences = preferences ?? new MemoryPreferences(), Random = new Random(1),
+        });
         engine.Log.Written += entry => Log.Add(entry.Message);
 
         var builder = new ContainerBuilder();
@@ -126,6 +129,14 @@ public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
     public Func<string, WebReply> Answer { get; set; } = _ => NoAnswer;
 
     public void Reply(string text) => Answer = _ => new WebReply(false, 200, text);
+
+    /// <summary>Agrees to whatever is asked.</summary>
+    /// <param name="before">What happens in the game until the answer comes.</param>
+    public void Accept(Action? before = null) => Answer = _ =>
+    {
+        before?.Invoke();
+        return new WebReply(false, 200, """{"result":1}""");
+    };
 
     public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply)
     {

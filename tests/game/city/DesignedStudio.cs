@@ -1,9 +1,7 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Statistics;
-using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Game.Tests.City;
@@ -11,28 +9,17 @@ namespace Orvanta.Game.Tests.City;
 /// <summary>The studio as designers have written it, with the buildings that a new player finds; nobody looks at it.</summary>
 sealed class DesignedStudio : IDisposable
 {
-    public DesignedStudio(string contentFolder)
+    public DesignedStudio()
     {
-        var data = Path.Combine(contentFolder, "data");
-        Studio.GameData.zones = Read<KinetraZoneStaticModel>("zones", (design, id) => design.id = id);
-        Studio.GameData.improvementTiers = Read<UpgradeTierStaticModel>("improvementTiers", (design, id) => design.id = id);
-        Studio.GameData.upgrades = Read<UpgradeStaticModel>("upgrades", (design, id) => design.id = id);
-        City = Read<KinetraCityStaticModel>("cities", (design, id) => design.id = id)["CITY_01"];
-        var wages = JObject.Parse(File.ReadAllText(Path.Combine(contentFolder, "settings", "wages.json")));
+        Studio.GameData.LoadBuildings();
+        City = DesignData.Read<KinetraCityStaticModel>("cities")["CITY_01"];
+        var wages = JObject.Parse(File.ReadAllText(Path.Combine(DesignData.ContentFolder, "settings", "wages.json")));
         SecondsBetweenIncomes = (int)wages["wagesTickTime"]!;
-        Plan = CityPlan.Read(Path.Combine(contentFolder, "cities", "CITY_01.json"));
+        Plan = CityPlan.Read(Path.Combine(DesignData.ContentFolder, "cities", "CITY_01.json"));
         foreach (var zone in Plan.zones)
             Build(zone);
         foreach (var zone in Zones)
             Studio.Get<KinetraStatisticsService>().SetZoneStatistics(zone);
-
-        Dictionary<string, T> Read<T>(string kind, Action<T, string> setId)
-        {
-            var designs = JsonConvert.DeserializeObject<Dictionary<string, T>>(File.ReadAllText(Path.Combine(data, kind + ".json")))!;
-            foreach (var (id, design) in designs)
-                setId(design, id);
-            return designs;
-        }
     }
 
     public ZonesFixture Studio { get; } = new();

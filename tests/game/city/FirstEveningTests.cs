@@ -1,18 +1,15 @@
 namespace Orvanta.Game.Tests.City;
 
 /// <summary>Plays the first hours of a new studio, to hold the balance of the game data.</summary>
-/// <remarks>The test's output is the timeline. While tuning, KINETRA_CONTENT may name the folder to read, without a new build.</remarks>
+/// <remarks>The test's output is the timeline.</remarks>
 public sealed class FirstEveningTests(ITestOutputHelper output)
 {
     const int Minute = 60, Hour = 60 * Minute;
 
-    static readonly string content =
-        Environment.GetEnvironmentVariable("KINETRA_CONTENT") ?? Path.Combine(AppContext.BaseDirectory, "content");
-
     [Fact]
     public void There_is_always_something_to_do()
     {
-        using var studio = new DesignedStudio(content);
+        using var studio = new DesignedStudio();
         var player = new EagerPlayer(studio);
         player.Play(seconds: 2 * Hour);
         foreach (var line in player.Timeline)

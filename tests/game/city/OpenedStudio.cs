@@ -46,24 +46,11 @@ sealed class OpenedStudio : IDisposable
     {
         if (question is not ("User/Register" or "User/Login" or "GameData/Refresh"))
             return FakeWeb.NoAnswer;
-        var data = GameData();
+        var data = DesignData.ReadAll();
         var gifts = new JObject(((JObject)data["resources"]!).Properties().Select(resource => new JProperty(resource.Name, resource.Value["initial"] ?? 0)));
         return new(false, 200, $$$"""
             {"result":1,"session":"s","time_reference":5000,"gameData":{{{data}}},
              "player":{"id_user":"index12345","data_save_time":0,"resources":{{{gifts}}}}}
             """);
-    }
-
-    static JObject GameData()
-    {
-        var data = new JObject();
-        foreach (var path in Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "content", "data"), "*.json"))
-        {
-            var records = JObject.Parse(File.ReadAllText(path));
-            foreach (var (id, record) in records)
-                ((JObject)record!)["id"] = id;
-            data[Path.GetFileNameWithoutExtension(path)] = records;
-        }
-        return data;
     }
 }

@@ -18,13 +18,13 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Population;
 
 /// <summary>A block of the studio with its real people: they find their ways, work and rest as in the game.</summary>
-sealed class StudioFixture : IDisposable
+sealed class PeopleFixture : IDisposable
 {
     static readonly ModelCatalogue models = new();
 
     readonly SceneObject container = new("People");
 
-    public StudioFixture()
+    public PeopleFixture()
     {
         Zones = new ZonesFixture(new People(this));
         Get<Scenes>().Lasting.Add(container);
@@ -88,7 +88,7 @@ sealed class StudioFixture : IDisposable
         return view;
     }
 
-    sealed class People(StudioFixture studio) : Module, IFilmAnalysisSystem
+    sealed class People(PeopleFixture studio) : Module, IFilmAnalysisSystem
     {
         public bool IsAnalyzing => studio.IsAnalyzing;
 

@@ -15,7 +15,7 @@ namespace Orvanta.Game.Tests.Population;
 
 public sealed class StudioPeopleTests : IDisposable
 {
-    readonly StudioFixture studio = new();
+    readonly PeopleFixture studio = new();
 
     public void Dispose() => studio.Dispose();
 

@@ -1,7 +1,5 @@
-using Newtonsoft.Json;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.People;
-using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -12,18 +10,7 @@ public sealed class StudioDesignTests : IDisposable
 {
     readonly ZonesFixture studio = new();
 
-    public StudioDesignTests()
-    {
-        studio.GameData.zones = Read<KinetraZoneStaticModel>("zones");
-        studio.GameData.improvementTiers = Read<UpgradeTierStaticModel>("improvementTiers");
-        studio.GameData.upgrades = Read<UpgradeStaticModel>("upgrades");
-        foreach (var (id, design) in studio.GameData.zones)
-            design.id = id;
-        foreach (var (id, design) in studio.GameData.improvementTiers)
-            design.id = id;
-        foreach (var (id, design) in studio.GameData.upgrades)
-            design.id = id;
-    }
+    public StudioDesignTests() => studio.GameData.LoadBuildings();
 
     public void Dispose() => studio.Dispose();
 
@@ -75,7 +62,4 @@ public sealed class StudioDesignTests : IDisposable
             Assert.Equal(zone.employeePeopleTypeRaw == "", zone.employeeType == eKinetraPeopleType.UNKNOWN);
         });
     }
-
-    static Dictionary<string, T> Read<T>(string kind) => JsonConvert.DeserializeObject<Dictionary<string, T>>(
-        File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "data", kind + ".json")))!;
 }

@@ -1,24 +1,20 @@
 using Autofac;
-using Newtonsoft.Json;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.UI.Shell;
 using Orvanta.Kinetra.Game;
-using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
-using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
-using Orvanta.TimedJobs;
 using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Zones;
 
 /// <summary>The studio's real buildings and menus, with builders and a purse, on a screen that is clicked by name.</summary>
-sealed class StudioScreen : IDisposable, IZoneSettings
+sealed class StudioScreen : IDisposable
 {
     readonly ShellFixture shell;
 
@@ -28,26 +24,14 @@ sealed class StudioScreen : IDisposable, IZoneSettings
         shell = new ShellFixture(screen, builder =>
         {
             builder.RegisterSource(new UnbuiltFeatures(Heard));
-            builder.BindSingle<KinetraGameStaticModel>();
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
             builder.RegisterModule<PremiumCurrencyInstaller>();
-            builder.RegisterModule<BonusGameInstaller>();
-            builder.RegisterModule<UpgradeGameInstaller>();
-            builder.RegisterModule<UpgradeModuleInstaller>();
-            builder.RegisterModule<KinetraZonesGameInstaller>();
-            builder.RegisterModule<ZonesModuleInstaller>();
-            builder.RegisterModule<TestStaffInstaller>();
+            builder.RegisterModule(new TestBuildings());
             builder.RegisterModule(new ZoneMenusInstaller(screen));
-            builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
-            builder.RegisterModule<TimedJobsModuleInstaller>();
-            builder.RegisterModule<TimedJobsGameDefaultInstaller>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
-            builder.RegisterInstance<IZoneSettings>(this).ExternallyOwned();
         });
-        Load("zones", GameData.zones, (zone, id) => zone.id = id);
-        Load("improvementTiers", GameData.improvementTiers, (tier, id) => tier.id = id);
-        Load("upgrades", GameData.upgrades, (upgrade, id) => upgrade.id = id);
+        GameData.LoadBuildings();
         Money.Initialize();
         Money.AddMoney(100_000, "", eCurrencyConcept.HACK);
         Get<UserModel>().resources = new() { ["gems"] = new(500) };
@@ -68,22 +52,12 @@ sealed class StudioScreen : IDisposable, IZoneSettings
 
     public TestBuilders Builders => Get<TestBuilders>();
 
-    float[] IZoneSettings.BuildSpeedFactors => [1];
-
     public T Get<T>() where T : notnull => shell.Get<T>();
 
     public bool HasHeard(string call) => Heard.Exists(heard => heard.StartsWith(call, StringComparison.Ordinal));
 
     /// <summary>All that is written on an object.</summary>
     public string[] TextsOf(string name) => [.. Game.Find(name).GetAllInChildren<Label>().Select(label => label.Text)];
-
-    /// <summary>The server takes whatever is paid or claimed.</summary>
-    /// <param name="before">What happens in the city until it answers.</param>
-    public void Accept(Action? before = null) => Web.Answer = _ =>
-    {
-        before?.Invoke();
-        return new WebReply(false, 200, "{\"result\":1}");
-    };
 
     public void Dispose() => shell.Dispose();
 
@@ -129,12 +103,5 @@ sealed class StudioScreen : IDisposable, IZoneSettings
         var zone = (KinetraZoneController)Get<IZonesSystem>().Create(id, id)!;
         zone.model.level = level;
         return zone;
-    }
-
-    static void Load<T>(string kind, Dictionary<string, T> records, Action<T, string> name)
-    {
-        JsonConvert.PopulateObject(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "data", kind + ".json")), records);
-        foreach (var (id, record) in records)
-            name(record, id);
     }
 }

@@ -73,11 +73,11 @@ public sealed class ZoneLevelUpTests : IDisposable
         var refreshed = 0;
         var zone = studio.Build("HQ");
         zone.Build.LevelUp();
-        studio.Accept();
+        studio.Web.Accept();
         levelUps.FinishNow(zone, () => refreshed++);
         studio.Step();
         Assert.Equal((1, 1), (zone.Level, refreshed));
-        Assert.Equal(["User/UsePremium"], studio.Asked);
+        Assert.Equal(["User/UsePremium"], studio.Web.Asked);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class ZoneLevelUpTests : IDisposable
         levelUps.FinishNow(zone, () => { });
         studio.Step();
         Assert.True(zone.IsBuilding);
-        Assert.Empty(studio.Asked);
+        Assert.Empty(studio.Web.Asked);
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class ZoneLevelUpTests : IDisposable
         studio.Zones.Tick(10);
         studio.Step();
         Assert.Equal((1, 1, false), (zone.Level, refreshed, studio.Get<TestLoadingPopup>().IsOpen));
-        Assert.Empty(studio.Asked);
+        Assert.Empty(studio.Web.Asked);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class ZoneLevelUpTests : IDisposable
         var refreshed = 0;
         var zone = studio.Build("HQ");
         zone.Build.LevelUp();
-        studio.Accept(before: () => studio.Zones.Tick(10));
+        studio.Web.Accept(before: () => studio.Zones.Tick(10));
         levelUps.FinishNow(zone, () => refreshed++);
         studio.Step();
         Assert.Equal((1, 1), (zone.Level, refreshed));

@@ -73,7 +73,7 @@ public sealed class ZoneMenuTests : IDisposable
     [Fact]
     public void Improvements_complete_a_level_and_then_it_can_be_raised()
     {
-        studio.Accept();
+        studio.Web.Accept();
         var desk = OpenImprovements();
         for (var i = 0; i < 3; i++)
         {
@@ -123,7 +123,7 @@ public sealed class ZoneMenuTests : IDisposable
     [InlineData("F01_HEADQUARTERS", 4)]
     public void Gems_finish_a_build_at_once(string id, int level)
     {
-        studio.Accept();
+        studio.Web.Accept();
         var zone = StartBuild(id, level);
         studio.Click("CompleteButton");
         studio.Wait();
@@ -151,7 +151,7 @@ public sealed class ZoneMenuTests : IDisposable
     public void A_build_that_ends_while_the_player_pays_opens_the_finished_building(string moment)
     {
         var zone = StartBuild("F01_LOCAL01", level: 0);
-        studio.Accept(before: () => studio.Get<Orvanta.Zones.IZonesSystem>().Tick(100));
+        studio.Web.Accept(before: () => studio.Get<Orvanta.Zones.IZonesSystem>().Tick(100));
         studio.Game.Click("CompleteButton");
         if (moment == "before the popup stands")
             studio.Get<Orvanta.Zones.IZonesSystem>().Tick(100);

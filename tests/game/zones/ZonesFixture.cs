@@ -4,7 +4,6 @@ using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Kinetra.Game;
-using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
@@ -18,13 +17,12 @@ using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
-using Orvanta.TimedJobs;
 using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Zones;
 
 /// <summary>A studio's buildings without a city: designs are written by the test, and menus only note what they are told.</summary>
-sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper, IFilmsSystem
+sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper, IFilmsSystem
 {
     readonly EconomyFixture economy;
 
@@ -33,16 +31,7 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
     {
         economy = new EconomyFixture(builder =>
         {
-            builder.BindSingle<KinetraGameStaticModel>();
-            builder.RegisterModule<BonusGameInstaller>();
-            builder.RegisterModule<UpgradeGameInstaller>();
-            builder.RegisterModule<UpgradeModuleInstaller>();
-            builder.RegisterModule<KinetraZonesGameInstaller>();
-            builder.RegisterModule<ZonesModuleInstaller>();
-            builder.RegisterModule(staff ?? new TestStaffInstaller());
-            builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
-            builder.RegisterModule<TimedJobsModuleInstaller>();
-            builder.RegisterModule<TimedJobsGameDefaultInstaller>();
+            builder.RegisterModule(new TestBuildings(staff));
             builder.BindSingle<IBuildMenuController, TestMenu>();
             builder.BindSingle<IZoneMenuController, TestMenu>();
             builder.BindSingle<IImprovementTierMenuController, TestMenu>();
@@ -91,10 +80,7 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
 
     public Dictionary<int, FilmController> FilmsInProduction { get; } = [];
 
-    /// <summary>What the server was asked.</summary>
-    public List<string> Asked => economy.Studio.Web.Asked;
-
-    float[] IZoneSettings.BuildSpeedFactors => [1];
+    public FakeWeb Web => economy.Studio.Web;
 
     IReadOnlyDictionary<int, FilmController> IFilmsSystem.FilmsInProduction => FilmsInProduction;
 
@@ -132,14 +118,6 @@ sealed class ZonesFixture : IDisposable, IZoneSettings, IZonesInSceneService, IK
             systemTypeRaw = "CURRENCY", subsystemTypeRaw = "LONG_TERM", resourceTypeRaw = "MONEY", scopeTypeRaw = "LOCAL",
         };
     }
-
-    /// <summary>The server takes whatever gems are paid.</summary>
-    /// <param name="before">What happens in the city until it answers.</param>
-    public void Accept(Action? before = null) => economy.Studio.Web.Answer = _ =>
-    {
-        before?.Invoke();
-        return new WebReply(false, 200, "{\"result\":1}");
-    };
 
     public void Earn(double money) => Money.AddMoney(money, "", eCurrencyConcept.HACK);
 
