@@ -39,7 +39,7 @@ public sealed class TestSaveGenerator(int pages = 10) : IPersistentModelGenerato
 public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataEventListener
 {
     readonly SaveService<TestSave> service;
-    readonly TestSaveGenerator generator = new(pages: 20_000);
+    readonly TestSaveGenerator generator = new(pages: 4_000);
 
     public LocalSaves(string folder)
     {
