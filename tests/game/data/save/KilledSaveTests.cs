@@ -24,13 +24,13 @@ public sealed class KilledSaveTests
     }
 
     [Fact]
-    public async Task Whoever_kills_the_game_while_it_saves_finds_the_last_finished_save_each_time()
+    public void Whoever_kills_the_game_while_it_saves_finds_the_last_finished_save_each_time()
     {
         var folder = Directory.CreateTempSubdirectory("kinetra-save-").FullName;
         var random = new Random(1);
         for (var kill = 1; kill <= 10; kill++)
         {
-            var lastFinished = await KillWhileSaving(folder, random);
+            var lastFinished = KillWhileSaving(folder, random);
             for (var studio = 0; studio < Studios; studio++)
             {
                 var found = new LocalSaves(FolderOf(studio, folder)).Found;
@@ -42,7 +42,7 @@ public sealed class KilledSaveTests
     }
 
     /// <summary>Waits until every studio has been saved, and a moment longer.</summary>
-    static async Task<int[]> KillWhileSaving(string folder, Random random)
+    static int[] KillWhileSaving(string folder, Random random)
     {
         using var game = Process.Start(
             new ProcessStartInfo("dotnet", [typeof(KilledSaveTests).Assembly.Location, SaveUntilKilled, folder])
@@ -51,11 +51,11 @@ public sealed class KilledSaveTests
             })!;
         var lastFinished = new int[Studios];
         while (lastFinished.Contains(0))
-            Note(await game.StandardOutput.ReadLineAsync());
-        await Task.Delay(TimeSpan.FromMilliseconds(random.NextDouble() * 30));
+            Note(game.StandardOutput.ReadLine());
+        Thread.Sleep(random.Next(30));
         game.Kill();
         // The last line may be cut off.
-        foreach (var line in (await game.StandardOutput.ReadToEndAsync()).Split('\n')[..^1])
+        foreach (var line in game.StandardOutput.ReadToEnd().Split('\n')[..^1])
             Note(line);
         return lastFinished;
 
