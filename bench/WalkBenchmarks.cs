@@ -62,10 +62,6 @@ public class WalkBenchmarks
             Speed = 1.2f + number % 7 * .1f;
         }
 
-        public Vector3 Position { get => Transform.Position; set => Transform.Position = value; }
-
-        public Quaternion Rotation { get => Transform.Rotation; set => Transform.Rotation = value; }
-
         public float Speed { get; set; }
 
         public float RotationSpeed => 450;

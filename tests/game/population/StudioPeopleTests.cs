@@ -43,7 +43,7 @@ public sealed class StudioPeopleTests : IDisposable
         studio.Get<IZoneUsageService>().UpdateZoneUsage(eKinetraZoneType.HEADQUARTERS, beingUsed: true);
         studio.Play(20);
         Assert.Equal((eEmployeeState.WORKING, "work"), (employee.GetState(), employee.View!.Animator!.State.Name));
-        Assert.Equal(new Vector3(-9, 0, 5), employee.View.Position);
+        Assert.Equal(new Vector3(-9, 0, 5), employee.View.Transform.Position);
 
         studio.IsAnalyzing = false;
         studio.Get<IZoneUsageService>().SimulateAllZonesUsage();
@@ -60,7 +60,7 @@ public sealed class StudioPeopleTests : IDisposable
         employee.AssignedFilm = 7;
         studio.Play(40);
         Assert.Equal(eWarehouseEmployeeState.BUILDING_SET, ((WarehouseEmployeeFSM)employee.Fsm!).State);
-        Assert.Equal(new Vector3(9, 0, 6), employee.View!.Position);
+        Assert.Equal(new Vector3(9, 0, 6), employee.View!.Transform.Position);
 
         employee.SendEvent("JOB_FINISHED");
         Assert.True(film.IsRecording);

@@ -205,8 +205,6 @@ public sealed class UnitWalkTests : IDisposable
 
         public Vector3 Position { get => Transform.Position; set => Transform.Position = value; }
 
-        public Quaternion Rotation { get => Transform.Rotation; set => Transform.Rotation = value; }
-
         public float Speed { get; set; } = 2;
 
         public float RotationSpeed => 450;

@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Game.Tests.Zones;
 using Orvanta.TimedJobs;
 using Orvanta.Zones;
 
@@ -103,7 +104,7 @@ public sealed class ZoneTests : IDisposable, IZoneStaticModelsService, IZonesEve
         var zone = Create("SET");
         BaseSlotView[] markers = [new(), new(), new()];
         markers[0].slotDependency = markers[1];
-        zone.BindView(new StubView(markers));
+        zone.BindView(new TestZoneView { Slots = markers });
         zone.Slots.FindSlot(0)!.Associate(7);
         zone.Slots.FindSlot(0)!.OnPersonReachesSlot();
         Assert.False(zone.Slots.FindSlot(0)!.CanStartUsing);
@@ -113,29 +114,8 @@ public sealed class ZoneTests : IDisposable, IZoneStaticModelsService, IZonesEve
         markers[1].slotDependency = markers[0];
         Assert.False(zone.Slots.FindSlot(0)!.CanStartUsing);
 
-        zone.BindView(new StubView([markers[2]]));
+        zone.BindView(new TestZoneView { Slots = [markers[2]] });
         Assert.Equal(7, Assert.Single(zone.Slots.Slots).PersonId);
         Assert.Null(zone.Slots.FindSlot(1));
-    }
-
-    sealed class StubView(IReadOnlyList<ISlotView> slots) : IZoneView
-    {
-        public string Id => "";
-        public string TemplateId => "";
-        public int InitialLevel => 0;
-        public IZoneView? ParentZoneView => null;
-        public IReadOnlyList<ISlotView> Slots => slots;
-        public void Initialize() { }
-        public void Dispose() { }
-        public void ShowLevel(int level) { }
-        public void ShowBuilding() { }
-        public void ShowBuildingProgress(float progress) { }
-        public void Show() { }
-        public void Hide() { }
-        public void OnUseStarted() { }
-        public void OnUseFinished() { }
-        public void SetVisualOverrides(int[]? levels) { }
-        public void ClearVisualOverrides() { }
-        public void RefreshSlots() { }
     }
 }

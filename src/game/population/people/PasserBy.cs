@@ -13,18 +13,6 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
     Animator animator = null!;
     UnitWalkController walk = null!;
 
-    public Vector3 Position
-    {
-        get => Transform.Position;
-        set => Transform.Position = value;
-    }
-
-    public Quaternion Rotation
-    {
-        get => Transform.Rotation;
-        set => Transform.Rotation = value;
-    }
-
     public float Speed { get; set; }
 
     public float RotationSpeed => 0;
@@ -57,7 +45,7 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
             return;
         IsMoving = true;
         if (directionNextPoint != Vector3.Zero)
-            Rotation = directionNextPoint.ToLookRotation();
+            Transform.Rotation = directionNextPoint.ToLookRotation();
     }
 
     public void OnNavigationCompleted()
@@ -73,6 +61,6 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
     void GoOn()
     {
         if (IsAlive)
-            walk.MoveWithPathfinding(Position, ways.AnyPlace(Engine.Random), "", "");
+            walk.MoveWithPathfinding(Transform.Position, ways.AnyPlace(Engine.Random), "", "");
     }
 }

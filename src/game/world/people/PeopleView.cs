@@ -22,18 +22,6 @@ public abstract class PeopleView : Component, IPeopleView
 
     public PathRequester PathfindingSeeker => field ??= new PathRequester(Engine.Paths, Ways.Pavements);
 
-    public Vector3 Position
-    {
-        get => Transform.Position;
-        set => Transform.Position = value;
-    }
-
-    public Quaternion Rotation
-    {
-        get => Transform.Rotation;
-        set => Transform.Rotation = value;
-    }
-
     public bool IsMoving
     {
         get => Animator?.IsMoving ?? false;

@@ -5,9 +5,17 @@ namespace Orvanta.UnitWalk;
 /// <summary>Somebody or something that goes from place to place: a person, a car.</summary>
 public interface INavigationUnit
 {
-    Vector3 Position { get; set; }
+    Vector3 Position
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
 
-    Quaternion Rotation { get; set; }
+    Quaternion Rotation
+    {
+        get => Transform.Rotation;
+        set => Transform.Rotation = value;
+    }
 
     /// <summary>Metres a second.</summary>
     float Speed { get; set; }
