@@ -21,7 +21,6 @@ public interface IFilmsBonusService
     int GetGlobalBaseHypeRawBonus();
 }
 
-/// <inheritdoc/>
 public sealed class FilmsBonusService(IBonusService bonuses) : IFilmsBonusService
 {
     public int GetAdditionalFocusPointsBonus(ZoneController? local) => bonuses.GetFocusPointsBonus(local);

@@ -6,7 +6,6 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <inheritdoc/>
 public sealed class CallUserController(
     CallFactory callFactory,
     IMessageBusGlobalSubscriber messageBus,

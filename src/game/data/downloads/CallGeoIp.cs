@@ -43,7 +43,6 @@ public interface ICallGeoIp
     Task<bool> Localize();
 }
 
-/// <inheritdoc/>
 public sealed class CallGeoIp(
     CoreServerSettings settings, IWebClient web, IJsonSystem json, IPreferences preferences, IAnalyticsProvider analytics, EngineLog log)
     : ICallGeoIp

@@ -10,7 +10,6 @@ public interface IGenericDownloader
     void StopEngine();
 }
 
-/// <inheritdoc/>
 public sealed class GenericDownloader(IWebClient web, EngineLog log) : IGenericDownloader
 {
     /// <summary>Changes at each stop.</summary>

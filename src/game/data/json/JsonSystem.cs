@@ -3,7 +3,6 @@ using Orvanta.Frameworks.Clans;
 
 namespace Orvanta.Core;
 
-/// <inheritdoc cref="IJsonSystem"/>
 public sealed class JsonSystem : IJsonSystem
 {
     readonly JsonSerializerSettings settings;

@@ -23,7 +23,6 @@ public interface IKinetraSaveService
     void ResetPersistentModel();
 }
 
-/// <inheritdoc cref="IKinetraSaveService"/>
 public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveService
 {
     bool canSave;

@@ -14,7 +14,6 @@ public interface ISaveController
     void LoadS3(string dataName);
 }
 
-/// <inheritdoc/>
 public sealed class SaveController(
     ISaveDataEncoder localSaveEncoder, ISaveEventListener saveEventListener, ISaveRemoteService remoteSaveHandler,
     ISaveTimeReader saveTimeReader, IPreferences preferences, int minServerDelay) : ISaveController

@@ -15,7 +15,6 @@ public interface ISaveRemoteService
     void LoadWebRequest(string dataName, Action<string> OnLoadSuccess, Action<string> OnLoadError);
 }
 
-/// <inheritdoc cref="ISaveRemoteService"/>
 public sealed class SaveRemoteServiceCore(
     CallFactory callFactory, ITimeProvider serverTime, CoreServerSettings serverSettings, UserModel userModel, IWebClient web)
     : ISaveRemoteService

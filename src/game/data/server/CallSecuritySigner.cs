@@ -16,7 +16,6 @@ public interface ISecuritySigner
     string Md5(string sourceString);
 }
 
-/// <inheritdoc/>
 public sealed class CallSecuritySigner(CoreServerSettings serverSettings) : ISecuritySigner
 {
     public string Sign(string sourceString) => Md5(sourceString + serverSettings.serverHash);

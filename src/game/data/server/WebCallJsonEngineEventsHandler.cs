@@ -17,7 +17,6 @@ public interface IWebCallEngineEventsHandler
     void OnCallServerError(CallServerErrorEvent refusal);
 }
 
-/// <inheritdoc/>
 public sealed class WebCallJsonEngineEventsHandler(
     IMessageBusGlobalSubscriber messageBus, IAnalyticsProvider analytics, IJsonSystem json, IAssertionSystem assertion)
     : IWebCallEngineEventsHandler, IInitializable, IDisposable

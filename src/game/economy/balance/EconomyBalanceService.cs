@@ -7,7 +7,6 @@ using Orvanta.Kinetra.Modules.Wages;
 
 namespace Orvanta.Kinetra.Modules.EconomyBalance;
 
-/// <inheritdoc/>
 public sealed class EconomyBalanceService(
     IWagesService wages,
     IFilmEarningsSystem films,

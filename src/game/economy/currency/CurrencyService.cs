@@ -2,7 +2,6 @@ using Orvanta.Currency;
 
 namespace Orvanta.Kinetra.Modules.Currency;
 
-/// <inheritdoc cref="ICurrencyService"/>
 public sealed class CurrencyService(
     ICurrencyLimitService limits,
     IPremiumCurrencyController gems,

@@ -6,7 +6,6 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.ResourcesEffects;
 
-/// <inheritdoc/>
 public sealed class ResourcesEffectsService(
     ResourcesEffectsView view, ICurrencyService currencies, ISoundService sounds, ICameraService camera, Tweens tweens)
     : IResourcesEffectsService

@@ -2,7 +2,6 @@ using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Kinetra.Modules.Statistics;
 
-/// <inheritdoc cref="IStatisticsSystem"/>
 public sealed class StatisticsSystem(IStatisticsPersistentDataService persistence, IStatisticsEventsListener listener) : IStatisticsSystem
 {
     StatisticsSaveModel values = new();

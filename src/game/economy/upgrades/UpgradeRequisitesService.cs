@@ -10,7 +10,6 @@ public interface IUpgradeRequisitesService
     bool MeetRequirements(string parentId, UpgradeController upgrade, int level);
 }
 
-/// <inheritdoc/>
 public sealed class UpgradeRequisitesService(IStatisticsSystem statistics, IZonesSystem zones) : IUpgradeRequisitesService
 {
     /// <summary>Upgrades outside the studio's own buildings may always rise.</summary>

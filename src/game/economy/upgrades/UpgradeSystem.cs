@@ -1,6 +1,5 @@
 namespace Orvanta.Kinetra.Modules.Upgrades;
 
-/// <inheritdoc/>
 public sealed class UpgradeSystem(
     IUpgradesStaticModelsService designs, Func<string, UpgradeModel, UpgradeController> createController, EngineLog log) : IUpgradeSystem
 {

@@ -14,7 +14,6 @@ public interface IFilmResourcesBonusService
     float GetExtraFilmResourcesBonus(eFilmResourceType type);
 }
 
-/// <inheritdoc/>
 public sealed class FilmResourcesBonusService(IBonusService bonuses, IZonesSystem zones) : IFilmResourcesBonusService
 {
     public int GetAllocationPointsBonus(eFilmResourceType type) => bonuses.GetMaxFocusPointsPerType(FindGenerator(type));

@@ -14,7 +14,6 @@ public interface IStatisticsProvider
     string GetProgressMessage(string id, string defaultvalue);
 }
 
-/// <inheritdoc/>
 public sealed class StatisticsSystem(
     Statistic.Factory factory, IWarehouse<Statistic> warehouse, IGameDynamicModel dynamicData) : IStatisticsProvider
 {

@@ -11,7 +11,6 @@ public interface IMovieWorkerBonusService
     float GetMovieWorkerHiringCostBonus();
 }
 
-/// <inheritdoc/>
 public sealed class MovieWorkerBonusService(IBonusService bonuses) : IMovieWorkerBonusService
 {
     public float GetStatBonusForMovieWorker(eKinetraPeopleType peopleType) => bonuses.GetStatBonusForMovieWorker(peopleType);

@@ -12,7 +12,6 @@ public interface IPeopleKind
     KinetraPeopleController CreateController(KinetraPeopleModel model);
 }
 
-/// <inheritdoc/>
 sealed class PeopleKind<TModel, TController>(
     Func<int, KinetraPeopleStaticModel, TModel> createModel, Func<TModel, TController> createController) : IPeopleKind
     where TModel : KinetraPeopleModel

@@ -22,7 +22,6 @@ public interface IZoneUsageService
     void UpdateLocalUsage(FilmController film);
 }
 
-/// <inheritdoc/>
 public sealed class ZoneUsageService(
     IZonesSystem zones, IFilmAnalysisSystem analysis, IFilmResourcesSystem resources, IInvestigationsService research,
     IFilmsSystem films, IPeopleSystem people) : IZoneUsageService

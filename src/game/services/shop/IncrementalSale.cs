@@ -28,7 +28,6 @@ public interface IIncrementalSale : IModel
 
 public delegate IIncrementalSale IncrementalSaleFactory();
 
-/// <inheritdoc/>
 public sealed class IncrementalSale : IIncrementalSale
 {
     public IncrementalSaleDynamicModel Data { get; private set; } = new();

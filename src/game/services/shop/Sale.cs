@@ -23,7 +23,6 @@ public interface ISale : IModel
 
 public delegate ISale SaleFactory();
 
-/// <inheritdoc/>
 public sealed class Sale : ISale
 {
     public SaleDynamicModel Data { get; private set; } = new();

@@ -1,6 +1,5 @@
 namespace Orvanta.Kinetra.Modules.Away;
 
-/// <inheritdoc/>
 public sealed class AwayService(IAwayTimeService time) : IAwayService
 {
     [Inject]

@@ -5,7 +5,6 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <inheritdoc/>
 public sealed class KinetraPathfindingSystem(CityWays ways) : IKinetraPathfindingSystem
 {
     public bool MustScanOnZoneBuilt { get; set; } = true;

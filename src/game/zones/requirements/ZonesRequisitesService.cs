@@ -12,7 +12,6 @@ public interface IZonesRequisitesService
     bool MeetBuildingRequirements(IStudioZone zone);
 }
 
-/// <inheritdoc/>
 public sealed class ZonesRequisitesService(IStatisticsSystem statistics, IBuildersSystem builders) : IZonesRequisitesService
 {
     /// <summary>Levels that ask for nothing don't ask for builders either.</summary>

@@ -11,7 +11,6 @@ public interface IThematicSetsPrefabsService
     PrefabCollectionLoader CreatePrefabLoader(eThematicType thematic, SceneObject container);
 }
 
-/// <inheritdoc/>
 public sealed class ThematicSetsPrefabsService(KinetraVisualSettingsInstaller visuals, PrefabCollectionLoader.Factory createLoader)
     : IThematicSetsPrefabsService
 {

@@ -11,7 +11,6 @@ public interface IZonesBonusService
     int GetMultipleProductionDurationRawBonus(KinetraZoneController resourceGenerator);
 }
 
-/// <inheritdoc/>
 public sealed class ZonesBonusService(IBonusService bonuses) : IZonesBonusService
 {
     public float GetResourceGenerationTimeMultiplierBonus(KinetraZoneController resourceGenerator) =>

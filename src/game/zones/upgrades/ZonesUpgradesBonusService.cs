@@ -4,7 +4,6 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
-/// <inheritdoc/>
 public sealed class ZonesUpgradesBonusService(IZonesSystem zones) : IZonesUpgradesBonusService
 {
     public float GetBonusFromZone(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource) =>

@@ -3,7 +3,6 @@ using Orvanta.Core.Server.Calls;
 
 namespace Orvanta.Kinetra.Modules.Currency;
 
-/// <inheritdoc/>
 public sealed class GemsController(UserModel account, CallFactory calls) : IPremiumCurrencyController
 {
     [Inject]

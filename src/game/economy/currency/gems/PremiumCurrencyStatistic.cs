@@ -10,7 +10,6 @@ public interface IPremiumCurrencyStatistic
     void SetMaxSpentPremiumCurrency(double amount, string currencyType);
 }
 
-/// <inheritdoc/>
 public sealed class PremiumCurrencyStatistic(IStatisticsSystem statistics) : IPremiumCurrencyStatistic
 {
     public const string CURRENT_PREMIUM_CURRENCY = "CURRENT_PREMIUM_CURRENCY_";

@@ -2,7 +2,6 @@ using Orvanta.Kinetra.Modules.Builders;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <inheritdoc cref="IBuildersHeaderWidget"/>
 public sealed class BuildersHeaderWidget : Component, IBuildersHeaderWidget
 {
     public required Label buildersLabel { get; init; }

@@ -3,7 +3,6 @@ using Orvanta.Kinetra.Modules.Tutorials;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <inheritdoc cref="ILoadingPopupController"/>
 public sealed class LoadingPopupController : MenuController<LoadingPopup>, ILoadingPopupController
 {
     Sequence? showing;

@@ -11,7 +11,6 @@ public interface IZonesSystemSaveService
     Dictionary<string, KinetraZonePersistentModel> Save();
 }
 
-/// <inheritdoc/>
 public sealed class ZonesSystemSaveService(
     IZonesSystem zones, KinetraZonePersistenceService persistence, IKinetraPathfindingSystem paths, ZonesPassiveIncomeService incomes)
     : IZonesSystemSaveService
