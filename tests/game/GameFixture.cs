@@ -5,7 +5,6 @@ using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Look;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests;

@@ -1,6 +1,5 @@
 using Orvanta.Cameras;
 using Orvanta.Core;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;

@@ -1,6 +1,5 @@
 using Orvanta.Cameras;
 using Orvanta.Core;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Stats;

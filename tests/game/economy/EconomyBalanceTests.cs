@@ -2,7 +2,6 @@ using Autofac;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmEarnings;

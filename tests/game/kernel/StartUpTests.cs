@@ -3,7 +3,6 @@ using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;

@@ -1,6 +1,5 @@
 using Autofac.Builder;
 using Autofac.Core;
-using Orvanta.Game.Tests.Zones;
 
 namespace Orvanta.Game.Tests.Kernel;
 

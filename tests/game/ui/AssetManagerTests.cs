@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 

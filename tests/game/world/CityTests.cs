@@ -127,7 +127,7 @@ public sealed class CityTests : IDisposable,
         {
             builder.RegisterInstance(test).AsImplementedInterfaces().ExternallyOwned();
             builder.BindSingle<ICityProgressService, CityProgressService>();
-            builder.RegisterInstance(Zones.Ear.Of<ITimeService>([]));
+            builder.RegisterInstance(Ear.Of<ITimeService>([]));
         }
     }
 }

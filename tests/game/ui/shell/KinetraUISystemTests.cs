@@ -1,6 +1,5 @@
 using Autofac;
 using Orvanta.Core;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;

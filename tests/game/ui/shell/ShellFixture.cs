@@ -2,7 +2,6 @@ using Autofac;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
-using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Orvanta.Kinetra.Modules.Zones;
 
-namespace Orvanta.Game.Tests.Zones;
+namespace Orvanta.Game.Tests;
 
 /// <summary>Stands in for a service that is only told things, and notes them.</summary>
 public class Ear : DispatchProxy

@@ -1,0 +1,48 @@
+namespace Orvanta.Game.Tests;
+
+/// <summary>Answers a frame after it was asked, with whatever the test says.</summary>
+public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
+{
+    public static readonly WebReply NoAnswer = new(true, 0, "nobody there");
+
+    /// <summary>What was asked; commands by their path alone.</summary>
+    public List<string> Asked { get; } = [];
+
+    public List<IReadOnlyList<KeyValuePair<string, string>>> Forms { get; } = [];
+
+    public Dictionary<string, byte[]> Files { get; } = [];
+
+    public Func<string, WebReply> Answer { get; set; } = _ => NoAnswer;
+
+    public void Reply(string text) => Answer = _ => new WebReply(false, 200, text);
+
+    /// <summary>Agrees to whatever is asked.</summary>
+    /// <param name="before">What happens in the game until the answer comes.</param>
+    public void Accept(Action? before = null) => Answer = _ =>
+    {
+        before?.Invoke();
+        return new WebReply(false, 200, """{"result":1}""");
+    };
+
+    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply)
+    {
+        Forms.Add(fields);
+        Get(url, onReply);
+    }
+
+    public void Get(string url, Action<WebReply> onReply)
+    {
+        var question = url.Replace("http://server/index.php/", "");
+        Asked.Add(question);
+        inNextFrame(() => onReply(Answer(question)));
+    }
+
+    public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply)
+    {
+        Asked.Add(url);
+        inNextFrame(() => onProgress(.5f));
+        inNextFrame(() => onReply(Files.GetValueOrDefault(url), "nobody there"));
+    }
+
+    public void AbortAll() { }
+}
