@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -12,6 +13,14 @@ public sealed class PeopleSlotSubController(KinetraPeopleModel person)
         FreeCurrentSlot();
         CurrentLockedSlot = slot;
         slot.Associate(person.id);
+    }
+
+    /// <summary>Chooses by lot. Where there is nothing to choose from, the person keeps what it has.</summary>
+    public void LockAnyOf(IEnumerable<SlotController> slots, Random random)
+    {
+        SlotController[] choice = [.. slots];
+        if (choice.Length > 0)
+            LockSlot(random.Pick(choice));
     }
 
     public void FreeCurrentSlot()

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
@@ -8,8 +7,6 @@ namespace Orvanta.Kinetra.Modules.Employees;
 /// <summary>A step that only employees take.</summary>
 public abstract class EmployeeControllerStateAction : PeopleControllerStateAction<EmployeeController>
 {
-    protected KinetraZoneController? Zone => PeopleController.AssociatedZone.AssociatedZone as KinetraZoneController;
-
     protected EmployeeSlotView? Workplace => PeopleController.Slot.CurrentLockedSlot?.view as EmployeeSlotView;
 }
 
@@ -33,15 +30,13 @@ public sealed class AssignZoneForEmployee : EmployeeControllerStateAction
 
 public sealed class HasEmployeeZoneAssigned : EmployeeConditionalControllerAction
 {
-    protected override bool Condition =>
-        PeopleController.AssociatedZone.AssociatedZone is KinetraZoneController zone && zone.Employs(PeopleController);
+    protected override bool Condition => Zone?.Employs(PeopleController) == true;
 }
 
 public sealed class IsMyZoneWorking : EmployeeConditionalControllerAction
 {
     protected override bool Condition =>
-        PeopleController.AssociatedZone.AssociatedZone is KinetraZoneController zone
-        && (zone.Usage.IsUsing || zone.Hierarchy.ParentZone is KinetraZoneController { Usage.IsUsing: true });
+        Zone is { } zone && (zone.Usage.IsUsing || zone.Hierarchy.ParentZone is KinetraZoneController { Usage.IsUsing: true });
 }
 
 /// <summary>Chooses a free place to pass the time at.</summary>
@@ -57,9 +52,7 @@ public sealed class FindIdleEmployeeSlot : EmployeeControllerStateAction
         var slots = Zone?.Slots.Slots ?? [];
         if (findInParent && Zone?.Hierarchy.ParentZone is KinetraZoneController parent)
             slots = [.. slots, .. parent.Slots.Slots];
-        SlotController[] fitting = [.. slots.Where(slot => slot.IsFree && IsForIdling(slot))];
-        if (fitting.Length > 0)
-            PeopleController.Slot.LockSlot(Random.Pick(fitting));
+        PeopleController.Slot.LockAnyOf(slots.Where(slot => slot.IsFree && IsForIdling(slot)), Random);
         Finish();
     }
 

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Modules.Zones;
+
 namespace Orvanta.Kinetra.Modules.People;
 
 /// <summary>A step that is told whose it is.</summary>
@@ -11,6 +13,9 @@ public abstract class PeopleControllerStateAction<TPerson> : StateAction, IPerso
     where TPerson : KinetraPeopleController
 {
     protected TPerson PeopleController { get; private set; } = null!;
+
+    /// <summary>The building that the person belongs to.</summary>
+    protected KinetraZoneController? Zone => PeopleController.AssociatedZone.AssociatedZone as KinetraZoneController;
 
     void IPersonalAction.SetPerson(KinetraPeopleController person) => PeopleController = (TPerson)person;
 }

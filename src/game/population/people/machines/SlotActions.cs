@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
 using Orvanta.Zones;
@@ -28,12 +27,8 @@ public sealed class FindSlotInAssignedZone : PeopleControllerStateAction
 
     protected override void OnEnter()
     {
-        if (PeopleController.AssociatedZone.AssociatedZone is KinetraZoneController zone)
-        {
-            SlotController[] fitting = [.. FindSlots(zone).Where(Fits)];
-            if (fitting.Length > 0)
-                PeopleController.Slot.LockSlot(Random.Pick(fitting));
-        }
+        if (Zone is not null)
+            PeopleController.Slot.LockAnyOf(FindSlots(Zone).Where(Fits), Random);
         Finish();
     }
 
