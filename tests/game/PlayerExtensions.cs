@@ -34,6 +34,17 @@ static class PlayerExtensions
             return new Vector2(middle.X, engine.Screen.Height / target.Canvas!.PixelsPerUnit - middle.Y) * target.Canvas.PixelsPerUnit;
         }
 
+        /// <summary>Texts that are hard to read, because they had to shrink much to fit their place.</summary>
+        public IEnumerable<string> FindCrampedTexts()
+        {
+            foreach (var label in engine.Scenes.FindAll<Label>())
+            {
+                var layout = new TextLayout(label.Text, label.Style, ((UIObject)label.Object).Rect.Bounds.Size);
+                if (label.Text != "" && layout.FontSize < Math.Max(label.Style.Size * .8f, Math.Min(label.Style.Size, 28)))
+                    yield return $"\"{label.Text}\" at {layout.FontSize} of {label.Style.Size}";
+            }
+        }
+
         /// <summary>Saves what the window would show over a meadow as artifacts/pictures/NAME.png.</summary>
         public void SavePicture(string name)
         {

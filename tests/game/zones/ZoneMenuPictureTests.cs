@@ -56,6 +56,7 @@ public sealed class ZoneMenuPictureTests : IDisposable
         void Save(string name)
         {
             studio.WaitForPictures();
+            Assert.Empty(studio.Game.Engine.FindCrampedTexts());
             studio.Game.SavePicture($"zone-{name}-{width}x{height}-{language}");
         }
 

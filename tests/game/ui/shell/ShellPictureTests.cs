@@ -45,6 +45,10 @@ public sealed class ShellPictureTests : IDisposable
             shell.Wait();
         }
 
-        void Save(string name) => shell.Game.SavePicture($"shell-{name}-{width}x{height}-{language}");
+        void Save(string name)
+        {
+            shell.Game.SavePicture($"shell-{name}-{width}x{height}-{language}");
+            Assert.Empty(shell.Game.Engine.FindCrampedTexts());
+        }
     }
 }

@@ -20,7 +20,7 @@ sealed class TestDepartments : Module,
 {
     public List<string> Opened { get; } = [];
 
-    public uint Amount { get; set; } = 12_340;
+    public uint Amount { get; set; } = 100_000;
 
     public Dictionary<int, FilmController> Films { get; } = [];
 

@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The studio's star, with its fame on a ribbon below.</summary>
 public sealed class FameBadge : UIObject
 {
-    const float RibbonWidth = 108;
+    const float RibbonWidth = 124;
     const float Overlap = 16;
 
     public FameBadge(string name) : base(name)
@@ -18,7 +18,7 @@ public sealed class FameBadge : UIObject
         {
             new Painted((canvas, bounds) => HeadUpLook.PaintStar(canvas, bounds, star), Painted.CardShadow),
         });
-        Add(new Row(0, new Padding(12, 0), justify: StackAlign.Center)
+        Add(new Row(0, new Padding(8, 0), justify: StackAlign.Center)
         {
             new Painted(HeadUpLook.PaintRibbon),
             fame,

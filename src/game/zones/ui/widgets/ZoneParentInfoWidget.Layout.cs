@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.UI;
 
 partial class ZoneParentInfoWidget
 {
-    const float PictureWidth = 440;
+    const float PictureWidth = 416;
     const float PictureHeight = 250;
     const float ButtonWidth = 540;
 

@@ -37,7 +37,7 @@ public sealed class TierProgressRewardWidget : Component
     public void SetData(UpgradeTierStaticModel staticModel, int index)
     {
         (this.staticModel, this.index) = (staticModel, index);
-        ((UIObject)Object).Rect.Anchors = Anchors.At(staticModel.progressPrizes[index], .5f);
+        PlaceAt(staticModel.progressPrizes[index]);
         rewardAmount.Text = staticModel.prize[index].ToString(GameLanguage.Numbers);
         moneyIcon.IsActive = staticModel.prizeResource[index] == MONEY_RESOURCE_ID;
         gemsIcon.IsActive = staticModel.prizeResource[index] == GEMS_RESOURCE_ID;
@@ -47,5 +47,13 @@ public sealed class TierProgressRewardWidget : Component
     {
         checkIcon.IsActive = upgrades.Progress >= staticModel.progressPrizes[index];
         incompleteElements.IsActive = !checkIcon.IsActive;
+    }
+
+    /// <summary>Whatever its width, the prize never sticks out over the end of the bar.</summary>
+    void PlaceAt(float progress)
+    {
+        var rect = ((UIObject)Object).Rect;
+        rect.Anchors = Anchors.At(progress, .5f);
+        rect.Pivot = rect.Anchors.NaturalPivot;
     }
 }

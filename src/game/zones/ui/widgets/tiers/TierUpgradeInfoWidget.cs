@@ -12,7 +12,7 @@ public class TierUpgradeInfoWidget : Component
     [Inject]
     protected UIZonesAdapter zonesAdapter { get; private set; } = null!;
 
-    public UIObject Build() => new Row(24) { this, elements };
+    public UIObject Build() => new Row(16) { this, elements };
 
     public void SetData(KinetraZoneController zone)
     {

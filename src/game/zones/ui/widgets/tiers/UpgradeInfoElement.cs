@@ -15,9 +15,8 @@ public sealed class UpgradeInfoElement : Component
     public UIObject Build() => new Row(8)
     {
         this,
-        new Icon(size: 44).As(out icon),
-        Text.Strong().As(out valueLabel),
-        Text.Small().As(out nameLabel),
+        new Icon(size: 48).As(out icon),
+        new Column(0) { Text.Strong().As(out valueLabel), Text.Small().As(out nameLabel) },
     };
 
     public void SetData(eUpgradeInfoDataType type, string iconName, string value, float amount)
