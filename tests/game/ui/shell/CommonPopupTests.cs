@@ -38,6 +38,19 @@ public sealed class CommonPopupTests : IDisposable
     }
 
     [Fact]
+    public void A_press_beside_a_question_closes_it_without_an_answer()
+    {
+        shell.Get<BinaryChoicePopupController>().Show("Sell the lot?", () => news.Add("cancelled"), () => news.Add("confirmed"));
+        shell.Wait();
+        shell.Game.Engine.Input.PointerDown(new(540, 1500));
+        shell.Game.Engine.Input.PointerUp(new(540, 1500));
+        shell.Wait();
+
+        Assert.Empty(news);
+        Assert.True(shell.UI.IsOnMainMenu);
+    }
+
+    [Fact]
     public void The_player_waits_until_whoever_opened_the_loading_popup_closes_it()
     {
         var popup = shell.Get<ILoadingPopupController>();

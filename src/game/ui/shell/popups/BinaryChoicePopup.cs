@@ -18,7 +18,7 @@ public sealed class BinaryChoicePopup : KinetraMenu
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
-        new Backdrop(),
+        new Backdrop().As(out backgroundCloseButton),
         new Popup(new TitleBar("UI_CHOICE_TITLE", isClosable: false))
         {
             new Advice("ADA").As(out messageLabel),

@@ -19,7 +19,7 @@ public abstract class NoticePopup(string title, string speaker) : KinetraMenu
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
-        new Backdrop(),
+        new Backdrop().As(out backgroundCloseButton),
         new Popup(new TitleBar(title, isClosable: false))
         {
             new Advice(speaker).As(out messageLabel),
