@@ -54,6 +54,7 @@ public sealed class StartSceneTests : IDisposable
         var labels = game.Engine.FindOnScreen(popup).GetAllInChildren<Label>();
         Assert.Contains(labels, label => label.Text.Contains(told, StringComparison.Ordinal));
         Assert.True(IsStartSceneThere);
+        Assert.Empty(game.Engine.FindCrampedTexts());
     }
 
     [Fact]
