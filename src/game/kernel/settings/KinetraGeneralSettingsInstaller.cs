@@ -1,6 +1,7 @@
 using Autofac;
 using Newtonsoft.Json;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Saves;
@@ -21,6 +22,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<SaveSettings>("save");
         Bind<TimeService.Settings>("time");
         Bind<KinetraTimedJobsSettings>("timedJobs");
+        Bind<SimulationSettings>("simulation");
 
         void Bind<T>(string name) where T : class => builder.BindInstance(Read<T>(Path.Combine(settingsFolder, name + ".json")));
     }

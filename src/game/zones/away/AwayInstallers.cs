@@ -12,7 +12,6 @@ public sealed class AwayGameInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.BindInstance(new SimulationSettings());
         builder.BindSingle<AwayTimeService>();
         builder.BindSingle<IAwaySimulatorService, AwaySimulatorService>();
     }

@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.Modules.Away;
 public sealed class SimulationSettings
 {
     /// <summary>Hours of absence that count.</summary>
-    public int baseAFKTimeInHours { get; init; } = 8;
+    public int baseAFKTimeInHours { get; init; } = 2;
 
     /// <summary>Seconds: whoever comes back sooner has missed nothing.</summary>
     public int minTimeToSimulate { get; init; } = 1;
