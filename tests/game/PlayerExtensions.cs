@@ -45,12 +45,20 @@ static class PlayerExtensions
             }
         }
 
-        /// <summary>Saves what the window would show over a meadow as artifacts/pictures/NAME.png.</summary>
+        /// <summary>
+        /// Saves what the window would show as artifacts/pictures/NAME.png: the city with the interface over it, or a meadow
+        /// where there is no city.
+        /// </summary>
         public void SavePicture(string name)
         {
             var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
             using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
             surface.Canvas.Clear(grass);
+            if (engine.World.Camera is { IsRendering: true } camera)
+            {
+                using var lot = LotPicture.Draw(LotScene.Of(engine), LotCamera.Of(camera), width, height);
+                surface.Canvas.DrawBitmap(lot, 0, 0, SKSamplingOptions.Default);
+            }
             engine.Interface.Paint(surface.Canvas);
             using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
             Directory.CreateDirectory(PictureSheet.Folder);

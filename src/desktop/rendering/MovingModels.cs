@@ -13,7 +13,7 @@ sealed class MovingModels(World world, MeshBuffers meshes)
         {
             if (renderer.Mesh is not { } mesh)
                 continue;
-            var place = StandingModel.PlaceOf(renderer);
+            var place = renderer.Place;
             if (!view.Shows(place.Position, mesh.Radius * place.Scale))
                 continue;
             if (!inView.TryGetValue(mesh, out var copies))

@@ -15,7 +15,7 @@ sealed class StandingModel
     {
         this.renderer = renderer;
         Mesh = renderer.Mesh!;
-        place = PlaceOf(renderer);
+        place = renderer.Place;
         version = renderer.Transform.Version;
         radius = Mesh.Radius * place.Scale;
         windPhase = place.Position.X * .7f + place.Position.Z;
@@ -53,17 +53,5 @@ sealed class StandingModel
     {
         var (x, z) = MathF.SinCos((float)(now * 1.3 % MathF.Tau) + windPhase);
         return place with { Sway = new Vector2(x * .012f, z * .009f) };
-    }
-
-    public static Placement PlaceOf(ModelRenderer renderer)
-    {
-        var world = renderer.Transform.ToWorld;
-        return new Placement
-        {
-            Position = world.Translation,
-            Shade = renderer.Shade,
-            TurnSine = world.M31,
-            TurnCosine = world.M33,
-        };
     }
 }

@@ -24,6 +24,12 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
 
     public Vector3 Eye => Focus + TowardsEye * Distance;
 
+    /// <summary>What a camera over the lot sees; it must look down as this one does.</summary>
+    public static LotCamera Of(Camera camera) => new(
+        camera.Transform.Position + camera.Forward * camera.Distance,
+        camera.Distance * 2 * HalfHeight * MathF.Min(camera.Aspect, 1),
+        camera.Aspect);
+
     /// <summary>World to clip space for row vectors, depth from -1 to 1 as OpenGL has it.</summary>
     public Matrix4x4 ViewProjection => Matrix4x4.CreateLookAt(Eye, Focus, Vector3.UnitY) * Projection(FieldOfView, Aspect, Distance);
 

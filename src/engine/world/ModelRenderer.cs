@@ -54,6 +54,16 @@ public sealed class ModelRenderer : Component
         }
     }
 
+    /// <summary>Where and how the model stands in the world.</summary>
+    public Placement Place
+    {
+        get
+        {
+            var world = Transform.ToWorld;
+            return new Placement { Position = world.Translation, Shade = shade, TurnSine = world.M31, TurnCosine = world.M33 };
+        }
+    }
+
     protected override void OnEnable()
     {
         (IsMoving ? Engine.World.Moving : Engine.World.Standing).Add(this);

@@ -53,6 +53,9 @@ sealed class Visitor
         Wait(1);
     }
 
+    /// <summary>Saves what is seen as artifacts/pictures/NAME.png.</summary>
+    public void SavePicture(string name) => Engine.SavePicture(name);
+
     public void Wait(float seconds) => studio.Game.Play(seconds);
 
     public void WaitForMoney(double amount)
