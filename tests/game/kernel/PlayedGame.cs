@@ -6,11 +6,9 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
 
-/// <summary>The whole program from its first frame on, with silence where features are still to come.</summary>
+/// <summary>The whole program from its first frame on, as the window opens it, with a clock that the test winds.</summary>
 public sealed class PlayedGame : IDisposable
 {
-    readonly List<string> heard = [];
-
     public PlayedGame(GameOptions options, IPreferences preferences, Func<Action<Action>, IWebClient>? web = null)
     {
         Engine = new GameEngine(new EngineServices
@@ -18,7 +16,7 @@ public sealed class PlayedGame : IDisposable
             Preferences = preferences, Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Log.Written += entry => Log.Add(entry.Message);
-        StudioProgram.Open(Engine, options, new Silence(heard, Engine.Time))
+        StudioProgram.Open(Engine, options, new PlayedTime(Engine.Time))
             .Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
     }
 
@@ -40,20 +38,16 @@ public sealed class PlayedGame : IDisposable
 
     public void Dispose() => Engine.Dispose();
 
-    sealed class Silence(List<string> heard, GameTime time) : Module
-    {
-        protected override void Load(ContainerBuilder builder)
-        {
-            builder.RegisterSource(new UnbuiltFeatures(heard));
-            builder.RegisterInstance<TimeProvider>(new PlayedTime(time));
-        }
-    }
-
     /// <summary>A clock that goes on with the frames that are played: ten minutes of play take seconds.</summary>
-    sealed class PlayedTime(GameTime played) : TimeProvider
+    sealed class PlayedTime(GameTime played) : Module
     {
-        readonly DateTimeOffset start = DateTimeOffset.UtcNow;
+        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<TimeProvider>(new Clock(played));
 
-        public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played.Now);
+        sealed class Clock(GameTime played) : TimeProvider
+        {
+            readonly DateTimeOffset start = DateTimeOffset.UtcNow;
+
+            public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played.Now);
+        }
     }
 }
