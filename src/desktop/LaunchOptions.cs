@@ -9,7 +9,8 @@ sealed record LaunchOptions
         Kinetra: own a film studio in a living city.
 
           --data DIR      keep everything that is stored in this folder
-          --server URL    play on this game server instead of the one inside the program
+          --server URL    play on this game server instead of the one inside the program; set the same
+                          KINETRA_SERVER_SECRET for both, or give both the same data folder
           --size WxH      size of the window in pixels, for example 720x1280
           --help          show this text
 

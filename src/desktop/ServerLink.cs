@@ -8,13 +8,15 @@ sealed class ServerLink : IDisposable
     readonly GameServer? own;
 
     /// <summary>The program's own server opens in the background; the game can call it already.</summary>
+    /// <exception cref="ObstacleException">The other server would refuse every call.</exception>
     public ServerLink(LaunchOptions options)
     {
         var settings = new GameServerOptions { DataFolder = options.DataFolder };
         if (options.Server is { } other)
         {
-            Url = other.AbsoluteUri.TrimEnd('/') + "/";
-            Secret = GameServer.SecretFor(settings);
+            Url = GameServer.UrlAt(other);
+            Secret = GameServer.FindSecret(settings) ?? throw new ObstacleException(
+                $"The server at {other} answers only those who know its secret: set KINETRA_SERVER_SECRET for both, or share its folder with --data DIR.");
             return;
         }
         own = GameServer.Open(settings);

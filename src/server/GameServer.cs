@@ -58,8 +58,15 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>What a game must sign its calls with when its server, on the same data folder, runs in another process.</summary>
-    public static string SecretFor(GameServerOptions options) => ServerSecret.From(options).Text;
+    /// <summary>
+    /// What a game must sign its calls with when its server runs in another process: both have the same secret in their
+    /// settings, or the same data folder. Nothing when neither holds one.
+    /// </summary>
+    public static string? FindSecret(GameServerOptions options) => ServerSecret.Find(options);
+
+    /// <summary>The base address of a server of which only the machine and the port may be known.</summary>
+    public static string UrlAt(Uri address) =>
+        address.AbsolutePath == "/" ? new Uri(address, BasePath).AbsoluteUri : address.AbsoluteUri.TrimEnd('/') + "/";
 
     /// <exception cref="ServerStartException">The folder or the game data stands in the way.</exception>
     public Task WhenReady() => opening;

@@ -13,17 +13,23 @@ sealed class ServerSecret(string text)
     /// <exception cref="ServerStartException">A new secret can't be kept in the data folder.</exception>
     public static ServerSecret From(GameServerOptions options)
     {
-        if (!string.IsNullOrEmpty(options.Secret))
-            return new ServerSecret(options.Secret);
         try
         {
-            Directory.CreateDirectory(options.DataFolder);
-            return new ServerSecret(ReadOrMake(Path.Combine(options.DataFolder, FileName)));
+            return new ServerSecret(Find(options) ?? Make(options.DataFolder));
         }
         catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
         {
             throw ServerStartException.CannotStoreIn(options.DataFolder, refused);
         }
+    }
+
+    /// <summary>The secret of the settings, or the one that a server has left in the data folder.</summary>
+    public static string? Find(GameServerOptions options)
+    {
+        if (!string.IsNullOrEmpty(options.Secret))
+            return options.Secret;
+        var path = Path.Combine(options.DataFolder, FileName);
+        return File.Exists(path) && File.ReadAllText(path) is { Length: > 0 } kept ? kept : null;
     }
 
     /// <summary>Whether <paramref name="signature"/> is the lower-case MD5 of the data followed by the secret.</summary>
@@ -51,12 +57,11 @@ sealed class ServerSecret(string text)
     string Seal(string opened)
         => Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(text), Encoding.UTF8.GetBytes(opened)));
 
-    static string ReadOrMake(string path)
+    static string Make(string folder)
     {
-        if (File.Exists(path) && File.ReadAllText(path) is { Length: > 0 } kept)
-            return kept;
-
+        Directory.CreateDirectory(folder);
         var made = RandomNumberGenerator.GetHexString(64, lowercase: true);
+        var path = Path.Combine(folder, FileName);
         var written = path + ".new";
         File.Delete(written);
         using (var file = new FileStream(written, OwnerOnly()))
