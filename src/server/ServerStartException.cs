@@ -4,5 +4,5 @@ namespace Orvanta.Kinetra.Server;
 public sealed class ServerStartException(string whatToDo, Exception? cause = null) : Exception(whatToDo, cause)
 {
     internal static ServerStartException CannotStoreIn(string folder, Exception cause)
-        => new($"Nothing can be stored in {folder}: choose a folder that you may write to.", cause);
+        => new($"Nothing can be stored in {folder}: make room on its disk, or choose a folder that you may write to.", cause);
 }
