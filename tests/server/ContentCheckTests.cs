@@ -23,6 +23,7 @@ public sealed class ContentCheckTests
     [InlineData("resources.time.premium_conversion_range", "[0, 10, 10]",
         "resources.json: time: premium_conversion_range must rise from entry to entry")]
     [InlineData("characters.MAIN_PLAYER.hp", "[1]", "characters.json: MAIN_PLAYER: hp needs 2 entries")]
+    [InlineData("leveling.FLAT", null, "characters.json: MAIN_PLAYER: hp_curve names \"FLAT\", which leveling.json lacks")]
     [InlineData("leveling.FLAT.curve", "[]", "leveling.json: FLAT: curve must not be empty")]
     [InlineData("config.config", null, "config.json lacks config")]
     [InlineData("questGroups.NEW_QUEST_GROUP_MAIN.quests", """["FILM", "FLIM"]""",
@@ -60,6 +61,7 @@ public sealed class ContentCheckTests
         var faults = ContentCheck.FindFaults(new GameContent(TestContent.Maps, new Dictionary<string, JObject> { ["CITY"] = plan }));
         Assert.Equal(
         [
+            "cities.json lacks a city with the sceneName CITY",
             "CITY.json: DESK_01: zones.json lacks DESK_01",
             "zones.json: RESEARCH: sceneId must be that of a place in a city: none has RESEARCH_1",
             "zones.json: RESEARCH: tiers must be empty: only workplaces can be improved",

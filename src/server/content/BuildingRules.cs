@@ -55,6 +55,9 @@ static class BuildingRules
             .. from city in content.Records("cities")
                where !scenes.ContainsKey((string?)city.Record["sceneName"] ?? "")
                select Fault("cities", city.Id, "sceneName", $"names \"{city.Record["sceneName"]}\", which content/cities lacks"),
+            .. from scene in scenes.Keys
+               where content.Records("cities").All(city => (string?)city.Record["sceneName"] != scene)
+               select $"cities.json lacks a city with the sceneName {scene}",
             .. from place in places
                where !content.Has("zones", place.Template)
                select $"{place.Scene}.json: {place.Id}: zones.json lacks {place.Template}",

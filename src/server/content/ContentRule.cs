@@ -31,13 +31,16 @@ static class ContentRules
     public static ContentRule OneOf(string kind, string field, params string[] words)
         => Every(kind, field, $"must be {string.Join(" or ", words)}", value => words.Contains((string?)value));
 
-    /// <summary>The field names records of another kind. A kind that nobody has written yet is not looked into.</summary>
+    /// <summary>The field names records of another kind.</summary>
     public static ContentRule Refers(string kind, string field, string to, params string[] orWords)
         => content => from entry in content.Records(kind)
-                      where content.Records(to).Any() && entry.Record[field] is not null
+                      where entry.Record[field] is not null
                       from name in Values(entry.Record[field]!).Select(value => (string?)value ?? "")
                       where !content.Has(to, name) && !orWords.Contains(name)
                       select Fault(kind, entry.Id, field, $"names \"{name}\", which {to}.json lacks");
+
+    /// <summary>A rule that waits until somebody has written the first record of a kind.</summary>
+    public static ContentRule Once(string kind, ContentRule rule) => content => content.Records(kind).Any() ? rule(content) : [];
 
     /// <summary>Lists that are read side by side.</summary>
     public static ContentRule SameLength(string kind, string first, params string[] others)
