@@ -27,11 +27,17 @@ public sealed class RectTransform : Transform
         set => Set(ref pivot, value);
     }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>From the anchors to the pivot. Whoever only moves asks nobody else to be arranged anew.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
-        set => Set(ref anchoredPosition, value);
+        set
+        {
+            if (anchoredPosition == value)
+                return;
+            anchoredPosition = value;
+            Changed();
+        }
     }
 
     /// <summary>The size beyond that of the anchored area: the whole size where the anchors are a point.</summary>
