@@ -26,6 +26,27 @@ public sealed class WarehousesTests : IDisposable
         new(new CharacterStaticModel { evolution_target = evolutionTarget }, new CharacterDynamicModel { id = id });
 
     [Fact]
+    public void What_the_player_owns_comes_in_after_the_login_unless_its_kind_is_gone()
+    {
+        using var studio = new TestStudio(services: builder => builder.BindInstance(new TaskManagerSettings()));
+        studio.Get<TestStaticModel>().items["hat"] = new ItemStaticModel { id = "hat" };
+        var owned = studio.Get<IGameDynamicModel>().items;
+        owned["1"] = new ItemDynamicModel { id = "1", templateId = "hat" };
+        owned["2"] = new ItemDynamicModel { id = "2", templateId = "gone" };
+        var task = new TaskInitWarehouses();
+        studio.Play(() =>
+        {
+            var scene = studio.Get<Scenes>().Lasting;
+            scene.Injector = studio.Get<IInjector>();
+            scene.Add(new SceneObject("Fill") { task });
+            task.WaitDependencies();
+        });
+
+        Assert.True(task.IsCompleted);
+        Assert.Equal("hat", Assert.Single(studio.Get<IWarehouse<Item>>()).Template.id);
+    }
+
+    [Fact]
     public void A_character_knows_what_it_evolves_into()
     {
         var (extra, star) = (NewCharacter("extra", "star"), NewCharacter("star"));

@@ -7,6 +7,9 @@ public sealed class DIWarehousesInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
+        builder.BindSingle<BuildingWarehouse>();
+        builder.BindSingle<ItemWarehouse>();
+        builder.BindSingle<InventoryWarehouse>();
         builder.BindSingle<CharacterWarehouse>();
         builder.BindSingle<PlayerWarehouse>();
         builder.BindSingle<ProgressWarehouse>();
@@ -19,5 +22,6 @@ public sealed class DIWarehousesInstaller : Module
         builder.BindSingle<SeasonsWarehouse>();
         builder.BindSingle<SeasonRewardsWarehouse>();
         builder.BindSingle<ClanWarehouse>();
+        builder.BindSingle<CombatLogEntryWarehouse>();
     }
 }

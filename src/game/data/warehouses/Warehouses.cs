@@ -1,3 +1,4 @@
+using orvanta.buildings;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Core.Game.Base.Model.Seasons;
 using Orvanta.Core.InApp;
@@ -9,11 +10,19 @@ namespace Orvanta.Core;
 
 public sealed class ArenasWarehouse(EngineLog log) : DataWarehouse<Arena>(log);
 
+public sealed class BuildingWarehouse(EngineLog log) : DataWarehouse<Building>(log);
+
 public sealed class ChestWarehouse(EngineLog log) : DataWarehouse<ChestModel>(log);
 
 public sealed class ClanWarehouse(EngineLog log) : DataWarehouse<IClan>(log);
 
+public sealed class CombatLogEntryWarehouse(EngineLog log) : DataWarehouse<ICombatLogEntry>(log);
+
 public sealed class IncrementalSalesWarehouse(EngineLog log) : DataWarehouse<IIncrementalSale>(log);
+
+public sealed class InventoryWarehouse(EngineLog log) : DataWarehouse<Inventory>(log);
+
+public sealed class ItemWarehouse(EngineLog log) : DataWarehouse<Item>(log);
 
 public sealed class ProgressWarehouse(EngineLog log) : DataWarehouse<Progress>(log);
 

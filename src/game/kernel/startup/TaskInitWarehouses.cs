@@ -1,3 +1,4 @@
+using orvanta.buildings;
 using Orvanta.Core.InApp;
 
 namespace Orvanta.Core;
@@ -10,6 +11,15 @@ public sealed class TaskInitWarehouses : Task
 
     [Inject]
     IGameStaticModel StaticModel { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<Building> Buildings { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<Item> Items { get; set; } = null!;
+
+    [Inject]
+    IWarehouse<Inventory> Inventories { get; set; } = null!;
 
     [Inject]
     IWarehouse<Character> Characters { get; set; } = null!;
@@ -31,12 +41,28 @@ public sealed class TaskInitWarehouses : Task
 
     protected override void DoStart()
     {
+        Fill(Buildings, DynamicModel.buildings,
+            data => StaticModel.GetBuilding(data.templateId) is { } kind ? new Building(kind, data) : null);
+        Fill(Items, DynamicModel.items,
+            data => StaticModel.GetItem(data.templateId) is { } kind ? new Item(kind, data) : null);
+        Fill(Inventories, DynamicModel.inventories,
+            data => StaticModel.GetInventory(data.templateId) is { } kind ? new Inventory(kind, data) : null);
         FillCharacters();
         FillPlayers();
         FillArenas();
         FillIncrementalSales();
         FillChests();
         Complete();
+    }
+
+    /// <summary>Whatever is of a kind that the design data no longer knows is left out.</summary>
+    static void Fill<TData, T>(IWarehouse<T> warehouse, Dictionary<string, TData> records, Func<TData, T?> make) where T : class
+    {
+        warehouse.Clear();
+        foreach (var (id, data) in records)
+            if (make(data) is { } model)
+                warehouse.Register(id, model);
+        warehouse.ResolvePending();
     }
 
     /// <summary>The main character comes last. One of a kind that the design data no longer knows is left out.</summary>

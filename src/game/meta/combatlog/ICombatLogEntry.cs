@@ -1,0 +1,4 @@
+namespace Orvanta.Core;
+
+/// <summary>What came of one contest with another player.</summary>
+public interface ICombatLogEntry : IModel;
