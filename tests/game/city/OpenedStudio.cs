@@ -30,6 +30,21 @@ sealed class OpenedStudio : IDisposable
 
     public PlayedGame Game { get; }
 
+    public bool IsSaved => File.Exists(Path.Combine(folder, "Save", "LocalSave.json"));
+
+    /// <summary>Leaves no room for a new save, or makes room again.</summary>
+    public bool IsDiskFull
+    {
+        set
+        {
+            var draft = Path.Combine(folder, "Save", "LocalSave.json.new");
+            if (value)
+                Directory.CreateDirectory(draft);
+            else
+                Directory.Delete(draft);
+        }
+    }
+
     public IReadOnlyDictionary<string, KinetraZoneStaticModel> Designs => Game.Get<KinetraGameStaticModel>().zones;
 
     public List<KinetraZoneController> Zones => Game.Get<IZonesSystem>().Find<KinetraZoneController>(_ => true);

@@ -6,6 +6,9 @@ public interface ISaveService
     /// <summary>The server has handed over what it keeps, and it was no save: trying again won't help.</summary>
     bool IsRemoteSaveUnreadable { get; }
 
+    /// <summary>The latest save could not be written to this computer, because its disk is full for example.</summary>
+    bool HasLocalSaveFailed { get; }
+
     void Initialize();
 
     void Dispose();

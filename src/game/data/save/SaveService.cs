@@ -23,6 +23,8 @@ public sealed class SaveService<T>(
 
     public bool IsRemoteSaveUnreadable { get; private set; }
 
+    public bool HasLocalSaveFailed { get; private set; }
+
     SaveController Controller => controller ?? throw new InvalidOperationException("The save service must be initialised first.");
 
     public void Initialize()
@@ -56,12 +58,14 @@ public sealed class SaveService<T>(
 
     public void OnLocalSaveSuccess()
     {
+        HasLocalSaveFailed = false;
         log.Info("#Save# Saved save data to local file " + localSaveFilePath);
         listener?.OnSaveDataSaveFinished();
     }
 
     public void OnLocalSaveError(string error)
     {
+        HasLocalSaveFailed = true;
         log.Error("Failed to save game to local file " + localSaveFilePath + " with error " + error);
         listener?.OnSaveDataSaveFailed();
     }

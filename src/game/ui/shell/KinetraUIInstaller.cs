@@ -17,6 +17,7 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
         builder.BindSingle<KinetraUIEventListener>();
         builder.BindSingle<NoGuidance>().PreserveExistingDefaults();
         builder.BindSingle<PseudoPriceConversionService>();
+        builder.BindSingle<UnsavedStudioWarning>();
         BindMenus(builder);
     }
 

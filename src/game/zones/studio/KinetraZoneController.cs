@@ -1,5 +1,6 @@
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
@@ -23,6 +24,9 @@ public class KinetraZoneController(KinetraZoneModel model) : ZoneController(mode
     public bool IsBuilding => Build.IsBuilding;
 
     public IKinetraZoneView? View { get; private set; }
+
+    /// <summary>Only film sets have one.</summary>
+    public IParkingView? ParkingView { get; set; }
 
     public ZoneAssignedPeopleSubController AssignedPeople { get; private set; } = null!;
 

@@ -1,0 +1,9 @@
+namespace Orvanta.Kinetra.Modules.Vehicles;
+
+/// <summary>Where the cars of a film's cast come in and leave.</summary>
+public interface IParkingView
+{
+    IRoadView EntryRoad { get; }
+
+    IRoadView ExitRoad { get; }
+}

@@ -1,0 +1,40 @@
+using Orvanta.Saves;
+
+namespace Orvanta.Game.Tests.City;
+
+public class SavedStudioTests
+{
+    [Fact]
+    public void A_new_studio_is_saved_before_its_first_day()
+    {
+        using var studio = new OpenedStudio();
+        Assert.True(studio.IsSaved);
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_once_and_again_after_there_was_room()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Visitor(studio);
+        bool IsWarned() => studio.Game.Engine.Scenes.FindObject("ErrorPopup") is not null;
+        void Save()
+        {
+            studio.Game.Get<IKinetraSaveService>().Save();
+            player.Wait(1);
+        }
+
+        studio.IsDiskFull = true;
+        Save();
+        Assert.True(IsWarned());
+        player.SavePicture("full-disk");
+        player.GoBack();
+        Save();
+        Assert.False(IsWarned());
+
+        studio.IsDiskFull = false;
+        Save();
+        studio.IsDiskFull = true;
+        Save();
+        Assert.True(IsWarned());
+    }
+}
