@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>What a player does with the window: look at it, and find what he wants to press.</summary>
+/// <summary>What a player does with the window: look at it, and find what they want to press.</summary>
 static class PlayerExtensions
 {
     static readonly SKColor grass = new(0xFFA8CE66);

@@ -9,7 +9,7 @@ public class DataWarehouseTests
         public int Tries;
     }
 
-    /// <summary>An actor is complete when his partner is there too.</summary>
+    /// <summary>An actor is complete when the partner is there too.</summary>
     sealed class Cast(EngineLog log) : DataWarehouse<Actor>(log)
     {
         protected override bool Resolve(Actor model)

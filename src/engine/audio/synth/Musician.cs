@@ -1,6 +1,6 @@
 namespace Orvanta.Engine.Synthesis;
 
-/// <summary>Turns what is written into notes of his instrument.</summary>
+/// <summary>Turns what is written into notes of their instrument.</summary>
 sealed class Musician(Instrument instrument, string field)
 {
     readonly int lowest = Pitch.Parse(instrument.From);

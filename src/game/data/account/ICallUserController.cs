@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>What the player can ask of the server for his account. A failure brings the server's result and code.</summary>
+/// <summary>What the player can ask of the server for their account. A failure brings the server's result and code.</summary>
 public interface ICallUserController
 {
     void Register(Action actionRegisterCompleted, Action<int, int> actionRegisterFailed, GeoIpResult geoData);

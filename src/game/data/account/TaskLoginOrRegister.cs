@@ -23,7 +23,7 @@ public sealed class TaskLoginOrRegister : Task
 
     IEnumerator Enter()
     {
-        // Nobody is kept out because his country is unknown.
+        // Nobody is kept out because their country is unknown.
         var search = GeoIp.Localize();
         yield return Wait.Until(() => search.IsCompleted);
 

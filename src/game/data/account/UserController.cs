@@ -11,7 +11,7 @@ public interface IPremiumPrices
     int GetPremiumForResource(string resourceName, int amount);
 }
 
-/// <summary>Reads the player's account, and changes his amounts ahead of the server's answer.</summary>
+/// <summary>Reads the player's account, and changes its amounts ahead of the server's answer.</summary>
 public sealed class UserController(
     UserModel user, IWarehouse<Character> characters, CallFactory callFactory, IMessageBusGlobalSubscriber messageBus)
 {

@@ -8,7 +8,7 @@ public sealed class PlayerDynamicModel
     public string[] ownedBuildingsId = null!;
 }
 
-/// <summary>A player with his characters; the warehouse brings them in.</summary>
+/// <summary>A player with their characters; the warehouse brings them in.</summary>
 public class Player
 {
     public Player() { }

@@ -4,7 +4,7 @@ using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>All that a player has reached with his studio: one block for each feature.</summary>
+/// <summary>All that a player has reached with their studio: one block for each feature.</summary>
 public sealed class GamePersistentModel : GamePersistentModelBase
 {
     public const int GAME_INIT_TIME = 1200;

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>The players, each with the characters that he owns.</summary>
+/// <summary>The players, each with the characters that they own.</summary>
 public sealed class PlayerWarehouse(IWarehouse<Character> characters, EngineLog log) : DataWarehouse<Player>(log)
 {
     /// <summary>Starts from nothing each time, so that a second try doubles nobody.</summary>

@@ -71,7 +71,7 @@ public sealed class EconomyBalanceService(
         listener.OnExternalIncomeRemoved();
     }
 
-    /// <summary>Nobody has to pay more than he has.</summary>
+    /// <summary>Nobody has to pay more than they have.</summary>
     float SettleBalance()
     {
         var balance = BalanceValue;

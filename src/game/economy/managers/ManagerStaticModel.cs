@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Modules.Managers;
 
-/// <summary>A manager whom the studio can hire for good, and the bonus that he brings.</summary>
+/// <summary>A manager whom the studio can hire for good, and the bonus that they bring.</summary>
 public class ManagerStaticModel
 {
     public string id = "";

@@ -1,6 +1,6 @@
 namespace Orvanta.Core.Audio;
 
-/// <summary>A fader of the mixer that the player can mute; what he chose is kept under the fader's own name.</summary>
+/// <summary>A fader of the mixer that the player can mute; what they chose is kept under the fader's own name.</summary>
 public abstract class SavedFader(string volumeAttribute, AudioMixerGroup mixer, IPreferences preferences)
 {
     public float SavedVolume

@@ -30,7 +30,7 @@ public sealed class TaskInitializeGame : Core.Task
     }
 }
 
-/// <summary>Puts everybody to where his work has brought him by now.</summary>
+/// <summary>Puts everybody to where their work has brought them by now.</summary>
 public sealed class TaskSimulatePositions : Core.Task
 {
     [Inject]

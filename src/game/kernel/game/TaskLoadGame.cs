@@ -39,7 +39,7 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
 
     /// <summary>
     /// A studio that stands on the server but can't be fetched now is a failed login: a new one would take its place for good.
-    /// Only the player may decide on that, when nothing else is left to him.
+    /// Only the player may decide on that, when nothing else is left to them.
     /// </summary>
     void ISaveDataEventListener.OnSaveDataLoadFailed()
     {

@@ -77,7 +77,7 @@ public static class MathExtra
         return Math.Abs(nuevo + 360 - actual) < distance ? nuevo + 360 : nuevo;
     }
 
-    /// <summary>What the player wins, and what he loses, against an opponent.</summary>
+    /// <summary>What the player wins, and what they lose, against an opponent.</summary>
     public static int[] EloCalculator(int _localPlayerElo, int _opponentElo)
     {
         var expected = 1 / (MathF.Pow(10, (_opponentElo - _localPlayerElo) / 400f) + 1);

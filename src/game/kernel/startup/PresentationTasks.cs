@@ -46,7 +46,7 @@ public sealed class TaskShowMainMenu : Task
 }
 
 /// <summary>
-/// Shows a returning player what the studio has earned without him, or that it had to be built anew; the start waits until he has
+/// Shows a returning player what the studio has earned without them, or that it had to be built anew; the start waits until they have
 /// read it.
 /// </summary>
 public sealed class TaskTryShowWelcomeMenu : Task
@@ -116,7 +116,7 @@ public sealed class TaskUnlockInput : Task
     }
 }
 
-/// <summary>Asks a player who has released some films what he thinks of the game.</summary>
+/// <summary>Asks a player who has released some films what they think of the game.</summary>
 public sealed class TaskShowRatePopup : Task
 {
     const int EnoughFilms = 5;

@@ -8,7 +8,7 @@ using Orvanta.Messaging;
 namespace Orvanta.Core;
 
 /// <summary>
-/// Signs the player in to the platform's games account, and ties that to his account on the server after the login. Whoever
+/// Signs the player in to the platform's games account, and ties that to their account on the server after the login. Whoever
 /// never signed in is asked once; nobody waits longer than a few seconds.
 /// </summary>
 public sealed class TaskAuthenticate : Task

@@ -49,6 +49,6 @@ public static class TaskGraphs
         .Then(new TaskUnloadScene { sceneName = KernelScene.GameSceneName })
         .Then(new TaskStartKernel());
 
-    /// <summary>Nothing happens to whoever only watches his studio for a minute.</summary>
+    /// <summary>Nothing happens to whoever only watches their studio for a minute.</summary>
     public static TaskGraph Inactivity() => new("Inactivity tasks");
 }

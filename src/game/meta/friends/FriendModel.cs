@@ -2,7 +2,7 @@ using R3;
 
 namespace Orvanta.Core;
 
-/// <summary>A friend as the server describes him.</summary>
+/// <summary>A friend as the server describes them.</summary>
 public sealed record Friend(string Nick, string Avatar, int Level, int LastConnection, bool todayGifted);
 
 /// <summary>A list of friends by nick.</summary>

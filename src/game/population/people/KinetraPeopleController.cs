@@ -2,7 +2,7 @@ using Orvanta.People;
 
 namespace Orvanta.Kinetra.Modules.People;
 
-/// <summary>Somebody of the studio: belongs to a building, holds one place in it, and has a look of his own.</summary>
+/// <summary>Somebody of the studio: belongs to a building, holds one place in it, and has a look of their own.</summary>
 public class KinetraPeopleController(KinetraPeopleModel model) : PeopleController(model)
 {
     public KinetraPeopleModel KinetraModel { get; } = model;

@@ -12,7 +12,7 @@ public class KinetraPeopleView : PeopleView, IAnimationFinishedListener
     PrefabCollectionLoader? visualLoader;
     Animator? animator;
 
-    /// <summary>Set when somebody goes faster or slower than his way of walking has it.</summary>
+    /// <summary>Set when somebody goes faster or slower than their way of walking has it.</summary>
     float? modifiedSpeed;
 
     /// <summary>The kind of people who are seen in this figure.</summary>

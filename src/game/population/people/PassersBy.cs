@@ -46,7 +46,7 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
         person.Begin(WalkSystem, path);
     }
 
-    /// <summary>Finds the rest of a walk that has begun some time ago. Who is at his goal already rests there.</summary>
+    /// <summary>Finds the rest of a walk that has begun some time ago. Who is at their goal already rests there.</summary>
     void PutOnTheWay(SceneObject figure, Random random)
     {
         var from = figure.Transform.Position = Ways.AnyPlace(random);

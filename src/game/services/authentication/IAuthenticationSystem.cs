@@ -11,7 +11,7 @@ public interface IAuthenticationSystem
     /// <summary>False where there is no such service.</summary>
     bool IsAvailable => true;
 
-    /// <summary>Signs the player in; one of the two hears his id there, or what went wrong.</summary>
+    /// <summary>Signs the player in; one of the two hears the player's id there, or what went wrong.</summary>
     void Authenticate(Action<string>? onSucceed, Action<string>? onError);
 
     bool IsAuthenticated();

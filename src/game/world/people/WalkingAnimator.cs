@@ -1,6 +1,6 @@
 namespace Orvanta.People;
 
-/// <summary>What the animator of somebody on his way is told.</summary>
+/// <summary>What the animator of somebody on their way is told.</summary>
 static class WalkingAnimator
 {
     extension(Animator animator)

@@ -71,7 +71,7 @@ public sealed class UnitWalkSystem
     /// <summary>Moves everybody to where the job of the last frame has found them.</summary>
     public void EndJob() => job.Complete();
 
-    /// <summary>Tells everybody who has come to the end of a leg. Whoever sets out meanwhile has his turn in the next frame.</summary>
+    /// <summary>Tells everybody who has come to the end of a leg. Whoever sets out meanwhile has their turn in the next frame.</summary>
     public void ProcessEvents()
     {
         var count = _activeUnits.Count;

@@ -28,7 +28,7 @@ public sealed class CallUserConvertResource(CallServices services) : CallSession
     public int amount { set => AddParameter("amount", value); }
 }
 
-/// <summary>Asks which account a social network's id belongs to; that account is not the player's own until he takes it.</summary>
+/// <summary>Asks which account a social network's id belongs to; that account is not the player's own until they take it.</summary>
 public sealed class CallCheckLink(CallServices services) : CallInSession(services, "User/CheckLink")
 {
     [JsonProperty]

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.Modules.Employees;
 
 /// <summary>
-/// How employees spend their days. Whoever has work goes to his place and does it until the building has nothing more to do;
+/// How employees spend their days. Whoever has work goes to their place and does it until the building has nothing more to do;
 /// everybody else wanders from one spot around the building to the next.
 /// </summary>
 public static class EmployeeMachines
