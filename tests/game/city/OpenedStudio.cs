@@ -30,8 +30,6 @@ sealed class OpenedStudio : IDisposable
 
     public PlayedGame Game { get; }
 
-    public bool IsSaved => File.Exists(Path.Combine(folder, "Save", "LocalSave.json"));
-
     /// <summary>Leaves no room for a new save, or makes room again.</summary>
     public bool IsDiskFull
     {

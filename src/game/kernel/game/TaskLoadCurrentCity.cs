@@ -55,6 +55,5 @@ public sealed class TaskLoadCurrentCity : Core.Task
         }
         foreach (var zone in zones.Where(zone => zone.IsBuildable))
             zone.ShowViewCurrentLevel();
-        SaveService.Save();
     }
 }

@@ -2,15 +2,8 @@ using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.City;
 
-public class SavedStudioTests
+public class UnsavedStudioTests
 {
-    [Fact]
-    public void A_new_studio_is_saved_before_its_first_day()
-    {
-        using var studio = new OpenedStudio();
-        Assert.True(studio.IsSaved);
-    }
-
     [Fact]
     public void A_full_disk_is_told_once_and_again_after_there_was_room()
     {
