@@ -11,16 +11,20 @@ sealed class GameWindow : IDisposable
     /// <summary>Longer frames count as so many seconds: a machine that woke up doesn't throw everybody across the lot.</summary>
     const float LongestStep = 1 / 3f;
 
+    /// <summary>Seconds between two looks at mouse and keyboard while the game waits.</summary>
+    const double Attention = .004;
+
     const float MillimetresPerInch = 25.4f, UsualDotsPerInch = 96;
 
     readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
+    bool isResized;
 
     public GameWindow((int Width, int Height) size)
     {
         var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(size.Width, size.Height, "Kinetra");
         if (!Raylib.IsWindowReady())
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
@@ -49,25 +53,27 @@ sealed class GameWindow : IDisposable
     public void Run(GameEngine engine, FrameMeter? meter = null)
     {
         using var renderer = new FrameRenderer(engine);
-        var input = new InputDevices(engine.Input);
+        using var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
         clock.Restart();
-        while (!isAskedToClose && !engine.Application.IsQuitRequested && !Raylib.WindowShouldClose() && meter is not { IsDone: true })
+        while (!isAskedToClose && !engine.Application.IsQuitRequested && meter is not { IsDone: true })
         {
-            if (Raylib.IsWindowResized())
+            if (isResized)
                 FitScreen(engine.Screen);
+            isResized = false;
             life.Follow();
             if (life.IsPaused)
             {
-                Rest();
+                Wait(.05, input);
+                clock.Restart();
                 continue;
             }
             var delta = (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
-            input.Read();
             PlayFrame(engine, Math.Min(delta, LongestStep), renderer, meter);
+            Hear(input);
             if (meter is not { IsRunning: true })
-                WaitForNextFrame(engine.Time.TargetFrameRate);
+                WaitForNextFrame(engine.Time.TargetFrameRate, input);
         }
     }
 
@@ -96,17 +102,24 @@ sealed class GameWindow : IDisposable
     }
 
     /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
-    void WaitForNextFrame(int frameRate)
+    void WaitForNextFrame(int frameRate, InputDevices input)
     {
-        var left = .95 / frameRate - clock.Elapsed.TotalSeconds;
-        if (left > 0)
-            Raylib.WaitTime(left);
+        while (.95 / frameRate - clock.Elapsed.TotalSeconds is > 0 and var left)
+            Wait(Math.Min(left, Attention), input);
     }
 
-    void Rest()
+    void Wait(double seconds, InputDevices input)
     {
-        Raylib.WaitTime(.05);
+        Raylib.WaitTime(seconds);
         Raylib.PollInputEvents();
-        clock.Restart();
+        Hear(input);
+    }
+
+    /// <summary>Takes up what happened to window, mouse and keyboard, which is forgotten with the next look at them.</summary>
+    void Hear(InputDevices input)
+    {
+        isAskedToClose |= Raylib.WindowShouldClose();
+        isResized |= Raylib.IsWindowResized();
+        input.Read();
     }
 }

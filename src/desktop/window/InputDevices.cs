@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop;
 
 /// <summary>Passes mouse and keyboard on to the game.</summary>
-sealed class InputDevices(FilteredInputModule input)
+sealed class InputDevices(FilteredInputModule input) : IDisposable
 {
     static readonly Dictionary<KeyboardKey, Key> keys = new()
     {
@@ -26,8 +26,10 @@ sealed class InputDevices(FilteredInputModule input)
         [KeyboardKey.F1] = Key.F1,
     };
 
+    readonly LostClicks lostClicks = new();
     Vector2 position;
 
+    /// <summary>Passes on what Raylib has seen at its last look at the devices.</summary>
     public void Read()
     {
         ReadMouse();
@@ -36,6 +38,8 @@ sealed class InputDevices(FilteredInputModule input)
             if (letter <= char.MaxValue)
                 input.Type((char)letter);
     }
+
+    public void Dispose() => lostClicks.Dispose();
 
     /// <summary>Other keys count once, however long they are held: Escape would close one menu after the other.</summary>
     static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
@@ -61,6 +65,11 @@ sealed class InputDevices(FilteredInputModule input)
             input.PointerDown(position);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.PointerUp(position);
+        if (lostClicks.Find(position) is { } place)
+        {
+            input.PointerDown(place);
+            input.PointerUp(place);
+        }
         if (Raylib.GetMouseWheelMove() is var steps and not 0)
             input.Wheel(position, steps);
     }

@@ -1,0 +1,124 @@
+using System.Runtime.InteropServices;
+
+namespace Orvanta.Kinetra.Desktop;
+
+/// <summary>Counts how often the left button is pressed on a Linux screen, however shortly.</summary>
+sealed unsafe partial class ButtonWatch : IDisposable
+{
+    const int MasterDevices = 1, RawButtonPress = 15, GenericEvent = 35;
+    const byte LeftButton = 1;
+
+    readonly nint display;
+
+    /// <summary>The number by which the screen knows the button that is the left one for this player.</summary>
+    readonly int button;
+
+    ButtonWatch(nint display)
+    {
+        this.display = display;
+        var meanings = stackalloc byte[byte.MaxValue];
+        var buttons = new Span<byte>(meanings, XGetPointerMapping(display, meanings, byte.MaxValue));
+        button = buttons.IndexOf(LeftButton) + 1;
+
+        var events = stackalloc byte[RawButtonPress / 8 + 1];
+        events[RawButtonPress / 8] = 1 << (RawButtonPress % 8);
+        var mask = new EventMask { Device = MasterDevices, Length = RawButtonPress / 8 + 1, Events = events };
+        _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
+    }
+
+    /// <summary>Nothing where the screen can't tell, or is of another kind.</summary>
+    public static ButtonWatch? Open()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out _) || !NativeLibrary.TryLoad("libXi.so.6", out _))
+            return null;
+        var display = XOpenDisplay(0);
+        if (display == 0)
+            return null;
+        int major = 2, minor = 0;
+        if (XQueryExtension(display, "XInputExtension", out _, out _, out _) != 0 && XIQueryVersion(display, ref major, ref minor) == 0)
+            return new ButtonWatch(display);
+        _ = XCloseDisplay(display);
+        return null;
+    }
+
+    /// <summary>How often the button went down since the last question.</summary>
+    public int TakePresses()
+    {
+        var presses = 0;
+        while (XPending(display) > 0)
+        {
+            Event happened;
+            _ = XNextEvent(display, &happened);
+            if (happened.Kind != GenericEvent || XGetEventData(display, &happened) == 0)
+                continue;
+            if (happened.Data->Kind == RawButtonPress && happened.Data->Button == button)
+                presses++;
+            XFreeEventData(display, &happened);
+        }
+        return presses;
+    }
+
+    public void Dispose() => _ = XCloseDisplay(display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int XQueryExtension(nint display, string name, out int code, out int firstEvent, out int firstError);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetPointerMapping(nint display, byte* meanings, int length);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XPending(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XNextEvent(nint display, Event* happened);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetEventData(nint display, Event* happened);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial void XFreeEventData(nint display, Event* happened);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XISelectEvents(nint display, nint window, EventMask* masks, int count);
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct EventMask
+    {
+        public int Device;
+        public int Length;
+        public byte* Events;
+    }
+
+    /// <summary>An event of any kind; those of input devices carry their data beside them.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)]
+        public int Kind;
+
+        [FieldOffset(48)]
+        public ButtonEvent* Data;
+    }
+
+    [StructLayout(LayoutKind.Explicit)]
+    struct ButtonEvent
+    {
+        [FieldOffset(36)]
+        public int Kind;
+
+        [FieldOffset(56)]
+        public int Button;
+    }
+}
