@@ -70,6 +70,19 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void A_menu_that_is_to_close_before_it_has_appeared_can_still_be_closed()
+    {
+        var menu = Add("First");
+        stack.ShowMenu(menu);
+        stack.HideMenu(menu);
+        game.Step(5);
+        Assert.Equal((true, menu), (menu.Object.IsActive, stack.TopMostMenu));
+
+        PressBack();
+        Assert.Equal((false, false), (menu.IsVisible, menu.Object.IsActive));
+    }
+
+    [Fact]
     public void The_close_button_closes_the_topmost_menu()
     {
         var menu = Add("First");

@@ -111,7 +111,7 @@ public class UISystem : Component
     {
         if (!IsOnStack(menu))
             return Tell(Engine.Log.Error, $"Menu {menu} is not on the menus stack. Ignoring the hide command.");
-        if (menu.IsTransitioning)
+        if (menu.IsTransitioning || !menu.IsVisible)
             return Tell(Engine.Log.Error, $"Menu {menu} is transitioning. Ignoring hide command to avoid breaking the animations.");
         if (menu != TopMostMenu)
             return Tell(Engine.Log.Error, $"Menu {menu} is not the top most menu. Ignoring hide command. " +
