@@ -74,7 +74,9 @@ public sealed class WidgetTests : IDisposable
             row.Add(tab.Object);
         game.Add(row.Filling());
         group.Initialize();
+        group.Select(1);
         game.Step(5);
+        Assert.Equal([false, true, false], tabs.Select(tab => tab.IsSelected));
         var indices = new List<int>();
         group.onTabSelected += indices.Add;
 

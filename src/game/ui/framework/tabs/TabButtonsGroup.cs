@@ -46,12 +46,13 @@ public sealed class TabButtonsGroup : Component
         if (SelectedTabButtonIndex != -1)
             onTabSelected?.Invoke(SelectedTabButtonIndex);
 
+        // Another tab may have been selected since, which has to stay.
         void Close()
         {
             foreach (var other in others)
             {
                 other.Interactable = false;
-                if (other.IsSelected)
+                if (other.IsSelected && FindIndex(other) != SelectedTabButtonIndex)
                     other.Deselect();
             }
         }
