@@ -63,12 +63,26 @@ public sealed class StartSceneTests : IDisposable
         refusal = ErrorCodes.ServerUnderMaintenance;
         game.Play(3);
         refusal = 0;
-        game.Engine.Input.PointerDown(game.Engine.PixelOf("RetryButton"));
-        game.Engine.Input.PointerUp(game.Engine.PixelOf("RetryButton"));
+        Press("RetryButton");
         game.Play(5);
 
         Assert.True(game.IsRunning);
         Assert.False(IsStartSceneThere);
+    }
+
+    [Fact]
+    public void A_double_click_does_not_give_up_a_lost_studio()
+    {
+        refusal = ErrorCodes.UnableToLoadUser;
+        game.Play(3);
+        Press("NewStudioButton");
+        game.Play(.2f);
+        Press("NewStudioButton");
+        game.Play(2);
+
+        var popup = game.Engine.FindOnScreen("LoginErrorPopup");
+        Assert.True(popup.Get<LoginErrorPopup>()!.IsVisible);
+        Assert.True(popup.Find("NewStudioButton")!.Get<ButtonBase>()!.Interactable);
     }
 
     [Fact]
@@ -91,6 +105,12 @@ public sealed class StartSceneTests : IDisposable
 
         Assert.InRange(tips.Count, 5, 17);
         Assert.All(tips, tip => Assert.DoesNotContain("UI_TIP", tip));
+    }
+
+    void Press(string button)
+    {
+        game.Engine.Input.PointerDown(game.Engine.PixelOf(button));
+        game.Engine.Input.PointerUp(game.Engine.PixelOf(button));
     }
 
     WebReply Answer(string question) => question is not ("User/Register" or "User/Login" or "GameData/Refresh") ? FakeWeb.NoAnswer

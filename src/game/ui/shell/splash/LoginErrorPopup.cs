@@ -8,6 +8,9 @@ namespace Orvanta.Core;
 /// <summary>Tells the player why the game doesn't open.</summary>
 public sealed class LoginErrorPopup : StartPopup
 {
+    /// <summary>Seconds until a question can be answered, so that a double click doesn't.</summary>
+    const double ReadingTime = 1;
+
     ButtonBase retryButton = null!;
     ButtonBase newStudioButton = null!;
     Label errorCodeLabel = null!;
@@ -61,6 +64,8 @@ public sealed class LoginErrorPopup : StartPopup
         {
             hasBeenWarned = true;
             errorMessageLabel.Text = Engine.Texts.Get("UI_LOST_STUDIO_SURE");
+            newStudioButton.Interactable = false;
+            Engine.Tweens.Sequence().AppendInterval(ReadingTime).Append(() => newStudioButton.Interactable = true);
             return;
         }
         LoseFocus();
