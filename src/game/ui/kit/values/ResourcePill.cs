@@ -7,21 +7,31 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>What the studio has of something, over the city; where a plus stands on it, a click offers more.</summary>
 public class ResourcePill : Row
 {
-    const float PlusSpace = 66;
+    const float Width = 176;
+    const float PlusSpace = 60;
     const float EndSpace = 20;
 
-    public ResourcePill(string name, string icon, bool hasPlus = false, float width = 220)
-        : base(0, new Padding(0, 0, hasPlus ? PlusSpace : EndSpace, 0))
+    /// <param name="hasPlus">It is there for as long as its button can be pressed, and makes the pill longer.</param>
+    public ResourcePill(string name, string icon, bool hasPlus = false) : base(0, new Padding(0, 0, EndSpace, 0))
     {
         Name = name;
         Add(new Painted((canvas, bounds) => PillLook.Paint(canvas, bounds, Button is { Interactable: true }), Painted.CardShadow));
-        if (hasPlus)
-            Add(Button = new KinetraButtonBase());
-        Button?.InteractableChanged += Repaint;
         Add(new Icon(icon, PillLook.IconSize).As(out Image image));
         Add(Text.Number("", SKColors.White).As(out Label label).Grow());
         (Image, Amount) = (image, label);
-        this.Wide(width).High(PillLook.Height);
+        this.Wide(Width).High(PillLook.Height);
+        if (!hasPlus)
+            return;
+
+        var room = new UIObject("Plus").Wide(PlusSpace);
+        Add(Button = new KinetraButtonBase());
+        Add(room);
+        Button.InteractableChanged += () =>
+        {
+            room.IsActive = Button.Interactable;
+            this.Wide(Button.Interactable ? Width + PlusSpace : Width);
+            Repaint();
+        };
     }
 
     public Image Image { get; }
@@ -35,7 +45,7 @@ public class ResourcePill : Row
 /// <summary>Counts a currency; the menu works with its <see cref="CurrencyWidget"/>.</summary>
 public sealed class CurrencyPill : ResourcePill
 {
-    public CurrencyPill(string name, string icon, bool hasPlus = false, float width = 220) : base(name, icon, hasPlus, width) =>
+    public CurrencyPill(string name, string icon, bool hasPlus = false) : base(name, icon, hasPlus) =>
         Add(new CurrencyWidget { icon = Image, amountLabel = Amount, buyButton = Button });
 }
 

@@ -26,8 +26,8 @@ partial class KinetraHeaderWidget
                     new CurrencyPill("Money", "icon_money").As(out moneyCurrencyWidget),
                     new Row(0, new Padding(16, 0)) { balanceChip.As(out economyBalanceWidget) },
                 }.Grow(),
-                new CurrencyPill("Gems", "icon_gems", hasPlus: true, width: 240).As(out gemsCurrencyWidget),
-                new CurrencyPill("IdeaPoints", "icon_idea_points", width: 176).As(out ideaPointsCurrencyWidget),
+                new CurrencyPill("Gems", "icon_gems", hasPlus: true).As(out gemsCurrencyWidget),
+                new CurrencyPill("IdeaPoints", "icon_idea_points").As(out ideaPointsCurrencyWidget),
                 Builders(),
             }.Grow(),
         };
@@ -37,7 +37,7 @@ partial class KinetraHeaderWidget
 
     ResourcePill Builders()
     {
-        var pill = new ResourcePill("Builders", "icon_builder", width: 176);
+        var pill = new ResourcePill("Builders", "icon_builder");
         pill.Add(BuildersWidget = new BuildersHeaderWidget { buildersLabel = pill.Amount });
         return pill;
     }
