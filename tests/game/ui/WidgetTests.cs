@@ -1,7 +1,10 @@
 using System.Numerics;
+using Autofac;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
+using Orvanta.Times;
+using SkiaSharp;
 
 namespace Orvanta.Game.Tests.UI;
 
@@ -128,6 +131,88 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(1, scroll.NormalizedPosition.Y);
     }
 
+    [Fact]
+    public void Scouts_rest_before_they_go_out_again()
+    {
+        var clock = new Clock { ServerTimeStamp = 1000 };
+        using var panel = new GameFixture(clock);
+        var (ready, resting, lastTrip) = (new UIObject("Ready"), new UIObject("Resting"), 0);
+        var scouts = new RefreshButton
+        {
+            refresParent = ready, cooldownParent = resting, cooldownLabel = new Label(), label = new Label(),
+            lastRefreshTime = () => lastTrip, cooldownTime = 90,
+        };
+        panel.Add(new UIObject("Scouts") { new Image(), scouts, ready, resting });
+        scouts.Initialize();
+        scouts.RefreshCooldown();
+        Assert.True(scouts.Interactable);
+
+        lastTrip = 990;
+        scouts.RefreshCooldown();
+        Assert.Equal((false, false, true, "1:20"), (scouts.Interactable, ready.IsActive, resting.IsActive, scouts.cooldownLabel.Text));
+
+        clock.ServerTimeStamp = 1080;
+        scouts.RefreshCooldown();
+        Assert.Equal((true, true, false), (scouts.Interactable, ready.IsActive, resting.IsActive));
+    }
+
+    [Fact]
+    public void A_toggle_shows_its_name_only_while_it_is_on()
+    {
+        var name = new UIObject("Name") { new CanvasGroup { Alpha = 0 } };
+        var (toggle, element) = (new Toggle(), new LayoutElement { PreferredWidth = 90, PreferredHeight = 90 });
+        var look = new ButtonToggle
+        {
+            element = element, background = new Image(), nameGroup = name.Get<CanvasGroup>(),
+            normal = new ToggleLook(new Vector2(90), null, Palette.Inset, Palette.Ink),
+            expanded = new ToggleLook(new Vector2(240, 90), null, Palette.Coral, Palette.White),
+        };
+        game.Add(new UIObject("Genre", size: new Vector2(90)) { toggle, look.background, element, look, name });
+
+        game.Click("Genre");
+        game.Step(3);
+        Assert.Equal((240f, Palette.Coral, 1f), (element.PreferredWidth, look.background.Color, look.nameGroup!.Alpha));
+
+        look.Deselect();
+        game.Step(4);
+        Assert.Equal((90f, Palette.Inset, 0f), (element.PreferredWidth, look.background.Color, look.nameGroup.Alpha));
+    }
+
+    [Fact]
+    public void A_locked_panel_gets_its_own_colours_back()
+    {
+        using var sepia = SKColorFilter.CreateBlendMode(Palette.Gold, SKBlendMode.Color);
+        using var grey = SKColorFilter.CreateBlendMode(Palette.Disabled, SKBlendMode.Color);
+        var (photo, lockSign) = (new Image { Material = sepia }, new Image());
+        var sign = new UIObject("Lock") { new UIObject("Sign") { lockSign } };
+        var panel = game.Add(new UIObject("Panel") { new UIObject("Photo") { photo }, sign });
+        var look = new MaterialChangerUI(panel, sign);
+
+        look.ResetMaterials();
+        look.ChangeMaterial(grey);
+        Assert.Equal((grey, null), (photo.Material, lockSign.Material));
+        look.ResetMaterials();
+        Assert.Equal(sepia, photo.Material);
+    }
+
+    [Fact]
+    public void A_lesson_lights_up_what_it_speaks_of()
+    {
+        var target = new UIObject("Target", Anchors.FillTop, new Vector2(-80, 200));
+        var focus = new FocusObject { mask = new UIObject("Window") };
+        game.Add(new UIObject("Lesson", Anchors.Fill) { focus, focus.mask }.Hidden());
+        game.Add(target);
+        game.Step();
+
+        focus.Focus("Nobody");
+        Assert.False(focus.Object.IsActive);
+        Assert.Contains("Nobody", game.Log[^1]);
+
+        focus.Focus("Target");
+        Assert.Equal((true, new Vector2(1000, 200)), (focus.Object.IsActive, focus.mask.Rect.SizeDelta));
+        Assert.Equal(target.Transform.Position, focus.mask.Transform.Position);
+    }
+
     static TabButton MakeTab(string name)
     {
         var (off, on) = (new UIObject("Off") { new CanvasGroup() }, new UIObject("On") { new CanvasGroup { Alpha = 0 } });
@@ -142,5 +227,13 @@ public sealed class WidgetTests : IDisposable
         };
         area.Add(tab);
         return tab;
+    }
+
+    sealed class Clock : Module, IServerTimeService
+    {
+        public int ServerTimeStamp { get; set; }
+
+        protected override void Load(ContainerBuilder builder) =>
+            builder.RegisterInstance<ITimeService>(new TimeService(new(), this, new TimeEventsListener(), Ear.Of<ICallGeoIp>([])));
     }
 }

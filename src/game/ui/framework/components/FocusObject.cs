@@ -20,7 +20,7 @@ public sealed class FocusObject : Component
         }
         Object.IsActive = true;
         mask.Transform.Position = target.Transform.Position;
-        mask.Rect.SizeDelta = target.Rect.SizeDelta;
+        mask.Rect.SizeDelta = target.Rect.Size;
     }
 
     public void Hide() => Object.IsActive = false;
