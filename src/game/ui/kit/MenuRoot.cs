@@ -3,23 +3,9 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>What every menu stands on: a picture of its own that fades as one. It bears the menu's name and waits switched off.</summary>
-/// <example>
-/// A menu's layout is one expression. It hands the parts that the menu works with to the menu's own fields:
-/// <code>
-/// partial class ErrorPopup
-/// {
-///     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
-///     {
-///         new Backdrop(),
-///         new Popup(new TitleBar("UI_ERROR"))
-///         {
-///             Text.Body().As(out messageLabel),
-///             new ActionButton("AcceptButton", "UI_ACCEPT").As(out acceptButton),
-///         },
-///     };
-/// }
-/// </code>
-/// </example>
+/// <remarks>
+/// A menu's layout is one expression, which hands the parts that the menu works with to its own fields; see <see cref="LoadingPopup"/>.
+/// </remarks>
 public sealed class MenuRoot : UIObject
 {
     readonly bool fades;

@@ -54,7 +54,7 @@ public sealed class SettingsPopupTests : IDisposable, IAuthenticationSystem
     [InlineData(0, 0, typeof(SimpleMessagePopup), "UI_SETTINGS_ALREADY_LINKED_MESSAGE", false)]
     [InlineData(Unlinked, 0, typeof(SimpleMessagePopup), "UI_SETTINGS_SUCCESS_LINKED_MESSAGE", true)]
     [InlineData(Unlinked, ErrorCodes.UnexpectedException, typeof(ErrorPopup), "UI_SETTINGS_FAIL_LINKED_MESSAGE", false)]
-    public void The_player_learns_whether_his_studio_is_tied_to_his_account(
+    public void The_player_learns_whether_the_studio_is_tied_to_the_account(
         int check, int update, Type popup, string message, bool restarts)
     {
         shell.Web.Answer = question => question switch

@@ -15,7 +15,8 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     public const float COLOR_FADE_DURATION = .1f;
 
-    const float PressDuration = .2f;
+    protected const float PressDuration = .2f;
+
     const float PressedScale = .9f;
     const float PressedDarkness = .25f;
 

@@ -3,7 +3,6 @@ namespace Orvanta.Core;
 /// <summary>A button that goes on clicking while it is held, faster and faster.</summary>
 public sealed class ButtonRepeatable : ButtonBase, IUpdated
 {
-    const float PressDuration = .2f;
     const float ClickScale = .95f;
 
     double clickDelay;

@@ -48,7 +48,7 @@ public abstract class KinetraMenu : Menu
     /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
     public abstract UIObject Build();
 
-    /// <summary>Another menu comes to lie on this one, or leaves it. Only the uppermost dims the city, or it would sink into the dark.</summary>
+    /// <summary>Another menu comes to lie on this one, or leaves it. Only the uppermost dims the city, which would get too dark.</summary>
     public void Cover(bool isCovered)
     {
         if (!IsTransitioning)

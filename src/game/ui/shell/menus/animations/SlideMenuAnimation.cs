@@ -13,6 +13,8 @@ public abstract class SlideMenuAnimation(float offset) : MenuAnimation
 
     protected virtual float SlideDuration => Duration;
 
+    RectTransform Panel => ((UIObject)content.Object).Rect;
+
     public override void Initialize() => startPosition = Panel.AnchoredPosition;
 
     public override void Dispose() => Panel.AnchoredPosition = startPosition;
@@ -22,8 +24,6 @@ public abstract class SlideMenuAnimation(float offset) : MenuAnimation
 
     public override Sequence Hide() => Together(content.DisappearVertical(0, offset, SlideDuration),
         content.FadeOut(SlideDuration), background.FadeOut(SlideDuration));
-
-    RectTransform Panel => ((UIObject)content.Object).Rect;
 }
 
 public sealed class SlideBottomMenuAnimation() : SlideMenuAnimation(-Offset)
