@@ -11,10 +11,10 @@ public sealed class BinaryChoicePopup : KinetraMenu
     Label messageLabel = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
-        [(cancelButton, Controller.OnCancelButtonClicked), (confirmButton, Controller.OnConfirmButtonClicked)];
+        [(cancelButton, Listener.OnCancelButtonClicked), (confirmButton, Listener.OnConfirmButtonClicked)];
 
     [Inject]
-    BinaryChoicePopupController Controller { get; set; } = null!;
+    IBinaryChoicePopupEventsListener Listener { get; set; } = null!;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
@@ -31,4 +31,12 @@ public sealed class BinaryChoicePopup : KinetraMenu
     };
 
     public void SetData(string message) => messageLabel.Text = message;
+}
+
+/// <summary>Carries out what the player answers in the <see cref="BinaryChoicePopup"/>.</summary>
+public interface IBinaryChoicePopupEventsListener
+{
+    void OnCancelButtonClicked();
+
+    void OnConfirmButtonClicked();
 }

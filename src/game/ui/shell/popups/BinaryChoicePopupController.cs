@@ -3,7 +3,7 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Puts a question to the player, and acts on the answer once the question is on its way out.</summary>
-public sealed class BinaryChoicePopupController : MenuController<BinaryChoicePopup>
+public sealed class BinaryChoicePopupController : MenuController<BinaryChoicePopup>, IBinaryChoicePopupEventsListener
 {
     Action? onCancel;
     Action? onConfirm;

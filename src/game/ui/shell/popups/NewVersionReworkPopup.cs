@@ -7,10 +7,10 @@ public sealed class NewVersionReworkPopup : KinetraMenu
 {
     ButtonBase continueButton = null!;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(continueButton, Controller.OnContinueButtonClicked)];
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(continueButton, Listener.OnContinueButtonClicked)];
 
     [Inject]
-    NewVersionPopupController Controller { get; set; } = null!;
+    INewVersionPopupEventsListener Listener { get; set; } = null!;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
@@ -23,7 +23,13 @@ public sealed class NewVersionReworkPopup : KinetraMenu
     };
 }
 
-public sealed class NewVersionPopupController : MenuController<NewVersionReworkPopup>
+/// <summary>Hears that the player has read the <see cref="NewVersionReworkPopup"/>.</summary>
+public interface INewVersionPopupEventsListener
+{
+    void OnContinueButtonClicked();
+}
+
+public sealed class NewVersionPopupController : MenuController<NewVersionReworkPopup>, INewVersionPopupEventsListener
 {
     /// <param name="closeCallback">Hears when the player has read it.</param>
     public void Show(Action<Menu> closeCallback)

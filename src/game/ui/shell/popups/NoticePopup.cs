@@ -10,10 +10,9 @@ public abstract class NoticePopup(string title, string speaker) : KinetraMenu
     ButtonBase acceptButton = null!;
     Label messageLabel = null!;
 
-    /// <summary>The player has read it.</summary>
-    public event Action? onAccepted;
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(acceptButton, Listener.OnAcceptButtonClicked)];
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(acceptButton, OnAcceptButtonClicked)];
+    protected abstract INoticePopupEventsListener Listener { get; }
 
     public void SetData(string message) => messageLabel.Text = message;
 
@@ -26,12 +25,34 @@ public abstract class NoticePopup(string title, string speaker) : KinetraMenu
             new ActionButton("AcceptButton", "UI_ACCEPT").As(out acceptButton),
         },
     };
-
-    void OnAcceptButtonClicked() => onAccepted?.Invoke();
 }
 
 /// <summary>Something went wrong.</summary>
-public sealed class ErrorPopup() : NoticePopup("UI_ERROR_TITLE", "BRUNO");
+public sealed class ErrorPopup() : NoticePopup("UI_ERROR_TITLE", "BRUNO")
+{
+    protected override INoticePopupEventsListener Listener => listener;
+
+    [Inject]
+    IErrorPopupEventsListener listener { get; set; } = null!;
+}
 
 /// <summary>News of any other kind.</summary>
-public sealed class SimpleMessagePopup() : NoticePopup("UI_MESSAGE_TITLE", "ADA");
+public sealed class SimpleMessagePopup() : NoticePopup("UI_MESSAGE_TITLE", "ADA")
+{
+    protected override INoticePopupEventsListener Listener => listener;
+
+    [Inject]
+    ISimpleMessagePopupEventsListener listener { get; set; } = null!;
+}
+
+/// <summary>Hears that the player has read a notice.</summary>
+public interface INoticePopupEventsListener
+{
+    void OnAcceptButtonClicked();
+}
+
+/// <inheritdoc/>
+public interface IErrorPopupEventsListener : INoticePopupEventsListener;
+
+/// <inheritdoc/>
+public interface ISimpleMessagePopupEventsListener : INoticePopupEventsListener;

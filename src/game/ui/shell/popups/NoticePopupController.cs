@@ -3,7 +3,7 @@ using Orvanta.Core;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Shows a notice. Whoever asked for it hears that it has been read before it closes.</summary>
-public abstract class NoticePopupController<T> : MenuController<T> where T : NoticePopup
+public abstract class NoticePopupController<T> : MenuController<T>, INoticePopupEventsListener where T : NoticePopup
 {
     Action? onAccept;
 
@@ -19,12 +19,8 @@ public abstract class NoticePopupController<T> : MenuController<T> where T : Not
         onAccept?.Invoke();
         HideMenu();
     }
-
-    protected override void InitializeInternal() => menu.onAccepted += OnAcceptButtonClicked;
-
-    protected override void DisposeInternal() => menu.onAccepted -= OnAcceptButtonClicked;
 }
 
-public sealed class ErrorPopupController : NoticePopupController<ErrorPopup>;
+public sealed class ErrorPopupController : NoticePopupController<ErrorPopup>, IErrorPopupEventsListener;
 
-public sealed class SimpleMessagePopupController : NoticePopupController<SimpleMessagePopup>;
+public sealed class SimpleMessagePopupController : NoticePopupController<SimpleMessagePopup>, ISimpleMessagePopupEventsListener;

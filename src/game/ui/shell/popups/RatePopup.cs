@@ -10,10 +10,10 @@ public sealed class RatePopup : KinetraMenu
     ButtonBase cancelButton = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
-        [(acceptButton, Controller.OnRateAccepted), (cancelButton, Controller.OnRateCanceled)];
+        [(acceptButton, Listener.OnRateAccepted), (cancelButton, Listener.OnRateCanceled)];
 
     [Inject]
-    RatePopupController Controller { get; set; } = null!;
+    IRatePopupEventsListener Listener { get; set; } = null!;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
@@ -34,7 +34,15 @@ public sealed class RatePopup : KinetraMenu
     public override void OnAndroidBackButtonClicked() { }
 }
 
-public sealed class RatePopupController : MenuController<RatePopup>
+/// <summary>Carries out what the player decides in the <see cref="RatePopup"/>.</summary>
+public interface IRatePopupEventsListener
+{
+    void OnRateAccepted();
+
+    void OnRateCanceled();
+}
+
+public sealed class RatePopupController : MenuController<RatePopup>, IRatePopupEventsListener
 {
     [Inject]
     GameSettings GameSettings { get; set; } = null!;

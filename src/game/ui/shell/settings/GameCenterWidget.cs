@@ -20,7 +20,7 @@ public sealed class GameCenterWidget : BaseWidget
     IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
 
     [Inject]
-    SettingsPopupController Listener { get; set; } = null!;
+    ISettingsPopupEventsListener Listener { get; set; } = null!;
 
     public UIObject Build() => new Inset
     {

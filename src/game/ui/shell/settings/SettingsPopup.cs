@@ -25,3 +25,11 @@ public sealed class SettingsPopup : KinetraMenu
 
     public void Refresh() => GameCenterWidget.Refresh();
 }
+
+/// <summary>Carries out what the player decides in the <see cref="SettingsPopup"/>, beyond what is to be heard.</summary>
+public interface ISettingsPopupEventsListener
+{
+    void OnConnectButtonToggled(bool isOn);
+
+    void OnSupportButtonClicked();
+}

@@ -1,12 +1,16 @@
 using orvanta.authentication;
 using Orvanta.Core;
 using Orvanta.Core.Server.Calls;
+using Orvanta.Kinetra.Modules.Support;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Opens the settings, and ties the player's studio on the server to a games account.</summary>
-public sealed class SettingsPopupController : MenuController<SettingsPopup>
+public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISettingsPopupEventsListener
 {
+    [Inject]
+    IHelpSystem? HelpSystem { get; set; }
+
     [Inject]
     IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
 
@@ -41,6 +45,8 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>
         else
             AuthenticationSystem.SignOff();
     }
+
+    public void OnSupportButtonClicked() => HelpSystem?.ShowFAQS();
 
     void OnSignedIn(string accountId)
     {

@@ -9,10 +9,13 @@ public sealed class SupportWidget : ComposedWidget
 {
     ButtonBase supportButton = null!;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(supportButton, OnSupportButtonClicked)];
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(supportButton, Listener.OnSupportButtonClicked)];
 
     [Inject]
     IHelpSystem? HelpSystem { get; set; }
+
+    [Inject]
+    ISettingsPopupEventsListener Listener { get; set; } = null!;
 
     public UIObject Build() => new Column
     {
@@ -25,6 +28,4 @@ public sealed class SupportWidget : ComposedWidget
         base.InitializeInternal();
         Object.IsActive = HelpSystem is not null;
     }
-
-    void OnSupportButtonClicked() => HelpSystem?.ShowFAQS();
 }
