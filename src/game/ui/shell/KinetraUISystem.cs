@@ -91,8 +91,6 @@ public sealed class KinetraUISystem : UISystem
             ShowCloseGamePopup();
     }
 
-    protected override void OnMenuShowStarted(Menu menu) => (FindBelow(menu) as KinetraMenu)?.Cover(true);
-
     protected override void OnMenuShowFinished(Menu menu)
     {
         if (isInitialized && menu is KinetraMenu opened)
@@ -117,7 +115,6 @@ public sealed class KinetraUISystem : UISystem
         if (!isInitialized || menu is not KinetraMenu closing)
             return;
         var uncovered = CurrentMenu;
-        (uncovered as KinetraMenu)?.Cover(false);
         if (HideCameraIsValid(closing, uncovered))
         {
             CameraService.ShowCamera();

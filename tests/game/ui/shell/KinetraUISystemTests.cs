@@ -50,19 +50,28 @@ public sealed class KinetraUISystemTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_uppermost_popup_darkens_what_lies_below()
+    public void The_city_stays_equally_dark_while_popups_come_and_go_on_each_other()
     {
         var (settings, error) = (shell.Get<SettingsPopup>(), shell.Get<ErrorPopup>());
         shell.Get<SettingsPopupController>().Show();
         shell.Wait();
         shell.Get<ErrorPopupController>().Show("");
-        shell.Wait();
+        Watch();
         Assert.Equal((0, 1), (DarknessOf(settings), DarknessOf(error)));
-
-        Close();
+        shell.UI.HideTopMostMenu();
+        Watch();
         Assert.Equal(1, DarknessOf(settings));
 
-        static float DarknessOf(KinetraMenu menu) => menu.Object.Children[0].Get<CanvasGroup>()!.Alpha;
+        void Watch()
+        {
+            for (var frame = 0; frame < 20; frame++)
+            {
+                shell.Game.Step(seconds: 1 / 60f);
+                Assert.InRange((1 - .62f * DarknessOf(settings)) * (1 - .62f * DarknessOf(error)), .33f, .43f);
+            }
+        }
+
+        static float DarknessOf(KinetraMenu menu) => menu.Object.IsActive ? menu.Object.Children[0].Get<CanvasGroup>()!.Alpha : 0;
     }
 
     [Fact]

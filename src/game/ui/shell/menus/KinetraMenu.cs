@@ -48,13 +48,6 @@ public abstract class KinetraMenu : Menu
     /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
     public abstract UIObject Build();
 
-    /// <summary>Another menu comes to lie on this one, or leaves it. Only the uppermost dims the city, which would get too dark.</summary>
-    public void Cover(bool isCovered)
-    {
-        if (!IsTransitioning)
-            menuAnimation?.Dim(!isCovered);
-    }
-
     /// <summary>The player has paid with gems while this was the topmost menu.</summary>
     public virtual void OnGemsSpendSuccess() { }
 
@@ -95,13 +88,13 @@ public abstract class KinetraMenu : Menu
     protected override Sequence ShowInternal()
     {
         BeginTransition(APPEAR_SOUND);
-        return sequence = menuAnimation?.Show() ?? CanvasGroup.FadeIn(FadeDuration);
+        return sequence = Exchange(menuAnimation?.Show() ?? CanvasGroup.FadeIn(FadeDuration), uiSystem.NextMenuInStack, dims: false);
     }
 
     protected override Sequence HideInternal()
     {
         BeginTransition(DISAPPEAR_SOUND);
-        return sequence = menuAnimation?.Hide() ?? CanvasGroup.FadeOut(FadeDuration);
+        return sequence = Exchange(menuAnimation?.Hide() ?? CanvasGroup.FadeOut(FadeDuration), uiSystem.CurrentMenu, dims: true);
     }
 
     protected override void ShowInstantlyInternal()
@@ -131,6 +124,13 @@ public abstract class KinetraMenu : Menu
     {
         soundService.PlaySound(sound);
         sequence?.Complete();
+    }
+
+    /// <summary>Only the uppermost menu dims the city, or it would get too dark; the one below does so before and after.</summary>
+    Sequence Exchange(Sequence movement, Menu? below, bool dims)
+    {
+        var exchange = Engine.Tweens.Sequence().Append(movement);
+        return below is KinetraMenu { menuAnimation: { } animation } ? exchange.Join(animation.Dim(dims)) : exchange;
     }
 
     void LiftHeader()

@@ -19,9 +19,12 @@ public abstract class MenuAnimation : Component
 
     public abstract Sequence Hide();
 
-    /// <summary>Dims what lies behind the menu, or no longer: another menu on top of this one does so then.</summary>
-    public void Dim(bool isDimmed) =>
-        Engine.Tweens.To(() => background.Alpha, alpha => background.Alpha = alpha, isDimmed ? 1f : 0, Duration);
+    /// <summary>
+    /// Dims what lies behind the menu while another one leaves it, or no longer while that one comes to lie on it. The eases keep
+    /// the city equally dark behind both.
+    /// </summary>
+    public Tween Dim(bool isDimmed) => Tween.To(
+        () => background.Alpha, alpha => background.Alpha = alpha, isDimmed ? 1f : 0, Duration, isDimmed ? Ease.OutCubic : Ease.Linear);
 
     protected Sequence Together(Sequence movement, Sequence fade, Sequence otherFade) =>
         Engine.Tweens.Sequence().Append(movement).Join(fade).Join(otherFade);
