@@ -45,6 +45,19 @@ public sealed class StudioDesignTests : IDisposable
     }
 
     [Fact]
+    public void Every_level_costs_more_and_takes_longer_than_the_one_before()
+    {
+        Assert.All(studio.GameData.zones.Values, zone =>
+        {
+            AssertRising(zone.moneyCost);
+            AssertRising(zone.buildDuration!);
+        });
+        Assert.All(studio.GameData.upgrades.Values, upgrade => AssertRising(upgrade.levelUpCost));
+
+        static void AssertRising(float[] levels) => Assert.All(levels.Zip(levels.Skip(1)), step => Assert.True(step.First < step.Second));
+    }
+
+    [Fact]
     public void Every_name_in_the_designs_is_one_that_the_game_knows()
     {
         Assert.All(studio.GameData.upgrades.Values, upgrade =>
