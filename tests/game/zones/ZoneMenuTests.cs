@@ -118,6 +118,19 @@ public sealed class ZoneMenuTests : IDisposable
         Assert.IsType<ImprovementTierMenu>(studio.UI.CurrentMenu);
     }
 
+    [Fact]
+    public void A_prize_from_another_day_doesnt_bar_the_last_one()
+    {
+        var desk = OpenImprovements();
+        foreach (var (upgrade, bought) in desk.Upgrades.Upgrades.Zip([3, 2]))
+            upgrade.SetLevel(bought);
+        studio.Web.Answer = _ => new(false, 200, studio.Web.Asked.Count == 1 ? "{\"result\":2,\"errorCode\":50001}" : "{\"result\":1}");
+        studio.Click("BuyButton1");
+        studio.Wait();
+        Assert.Equal((2, 1), (studio.Web.Asked.Count, desk.Upgrades.Tier!.model.LastGivenPrize));
+        Assert.True(studio.HasHeard("ResourcesEffectsService.ShowGemsExplosion"));
+    }
+
     [Theory]
     [InlineData("F01_LOCAL01", 0)]
     [InlineData("F01_HEADQUARTERS", 4)]

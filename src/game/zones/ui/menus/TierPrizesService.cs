@@ -10,9 +10,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Hands out what a workplace has earned by being improved. The server sees to it that nobody is paid twice.</summary>
 public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones, CallFactory calls)
 {
-    const string MoneyPrize = "money";
-    const string GemsPrize = "gems";
-
     [Inject]
     ILoadingPopupController LoadingPopup { get; set; } = null!;
 
@@ -35,10 +32,13 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
             upgrades.SetLastPrizeGiven(prizeIndex);
         });
 
+        // What was given on another day is forgotten here: only by being refused does the game get to the prize after it.
         void OnRefused(CallBase reply) => LoadingPopup.Hide().OnComplete(() =>
         {
-            if (reply.errorCode == CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE)
-                upgrades.SetLastPrizeGiven(prizeIndex);
+            if (reply.errorCode != CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE)
+                return;
+            upgrades.SetLastPrizeGiven(prizeIndex);
+            ClaimNext(zoneId);
         });
     }
 
@@ -47,11 +47,11 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
     {
         switch (resource)
         {
-            case MoneyPrize:
+            case TierProgressRewardWidget.MONEY_RESOURCE_ID:
                 Effects.ShowMoneyExplosion();
                 Effects.AddMoneyAnimated(amount, Vector2.Zero, KinetraCurrencyConstants.LEVEL_UP_UPGRADE, eCurrencyConcept.UNKNOWN);
                 break;
-            case GemsPrize:
+            case TierProgressRewardWidget.GEMS_RESOURCE_ID:
                 Effects.ShowGemsExplosion();
                 Effects.RefreshGemsAnimated(Vector2.Zero);
                 break;

@@ -8,8 +8,8 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>A prize on the way to the next level, at the place of the bar where it is won.</summary>
 public sealed class TierProgressRewardWidget : Component
 {
-    const string MONEY_RESOURCE_ID = "money";
-    const string GEMS_RESOURCE_ID = "gems";
+    public const string MONEY_RESOURCE_ID = "money";
+    public const string GEMS_RESOURCE_ID = "gems";
 
     UIObject incompleteElements = null!;
     UIObject checkIcon = null!;
