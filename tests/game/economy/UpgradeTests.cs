@@ -133,6 +133,16 @@ public sealed class UpgradeTests : IDisposable, IUpgradesStaticModelsService, IU
     }
 
     [Fact]
+    public void Levels_that_a_tier_no_longer_sells_complete_nothing_else()
+    {
+        Create("LIGHTS", perTier: [5]);
+        Create("CAMERAS", perTier: [5]);
+        var tier = CreateTier("LIGHTS", "CAMERAS");
+        tier.Load(new UpgradeTierPersistentModel { id = "TIER", upgrades = [new() { id = "LIGHTS", level = 10 }] });
+        Assert.Equal((10, .5f), (tier.GetUpgrade("LIGHTS")!.Level, tier.GetProgress()));
+    }
+
+    [Fact]
     public void A_tier_that_sells_nothing_is_complete()
     {
         var tier = CreateTier();

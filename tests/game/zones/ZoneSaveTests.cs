@@ -64,6 +64,14 @@ public sealed class ZoneSaveTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_builds_a_level_that_has_left_the_design()
+    {
+        var zone = studio.Build("HQ");
+        Load(new KinetraZonePersistentModel { id = "HQ_1", level = 3, buildJob = new() { duration = 10, timeElapsed = 4 } });
+        Assert.Equal((3, false, true), (zone.Level, zone.IsBuilding, studio.Builders.ThereIsAnyIdle));
+    }
+
+    [Fact]
     public void An_error_while_loading_doesnt_freeze_the_ways()
     {
         studio.Build("HQ");

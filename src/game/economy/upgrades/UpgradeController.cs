@@ -26,7 +26,8 @@ public sealed class UpgradeController(string parentZoneId, UpgradeModel model, I
     /// <summary>What must be reached before a level can be bought.</summary>
     public Dictionary<int, PrerequisitesSetup> PrerequisitesByLevel { get; } = [];
 
-    public int CurrentTierLevel => Level - GetCurrentTierMinimumLevel();
+    /// <summary>How many levels of the current tier are bought. What an older design has sold beyond them doesn't count.</summary>
+    public int CurrentTierLevel => Math.Min(Level - GetCurrentTierMinimumLevel(), CurrentTierSpan);
 
     /// <summary>How many levels the current tier has to sell.</summary>
     public int CurrentTierSpan => GetCurrentTierMaximumLevel() - GetCurrentTierMinimumLevel();

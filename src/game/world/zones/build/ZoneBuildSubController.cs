@@ -52,7 +52,7 @@ public sealed class ZoneBuildSubController(
 
     public void Load(BuildJobSaveModel? saveModel)
     {
-        if (saveModel is null || saveModel.duration <= saveModel.timeElapsed)
+        if (saveModel is null || saveModel.duration <= saveModel.timeElapsed || !CanLevelUp)
             return;
         LevelUp();
         buildJob?.Load(saveModel);
