@@ -102,6 +102,19 @@ public sealed class EconomyBalanceTests :
         Assert.Equal([.. period, .. period], purse.Heard);
     }
 
+    [Fact]
+    public void A_clock_that_is_set_back_delays_one_payment_only()
+    {
+        Blockbusters = [new("Dust", 10)];
+        foreach (var later in (int[])[59, -3600, 59, 1])
+        {
+            Assert.Empty(purse.Heard);
+            Time += later;
+            balance.Tick(0);
+        }
+        Assert.Single(purse.Heard);
+    }
+
     [Theory]
     [InlineData(30, "money -30 EconomyBalance")]
     [InlineData(80, "money -50 EconomyBalance")]

@@ -46,6 +46,8 @@ public sealed class EconomyBalanceService(
     /// <summary>Pays one period once it is over, however late: time away from the game is paid elsewhere.</summary>
     public void Tick(float deltaTime)
     {
+        // The computer's clock may have been set back.
+        LastEConomyBalanceTimestamp = Math.Min(LastEConomyBalanceTimestamp, serverTime.Time);
         if (serverTime.Time - LastEConomyBalanceTimestamp < settings.wagesTickTime)
             return;
 
