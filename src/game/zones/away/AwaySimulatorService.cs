@@ -15,7 +15,7 @@ public sealed class AwaySimulatorService(
     public IAwaySimulationResult SimulateGame(int seconds)
     {
         var gameTime = time.ConvertFromRealDurationToUnifiedDuration(seconds);
-        var periods = away.CalculateLimitedTimeAway() / wages.wagesTickTime;
+        var periods = wages.wagesTickTime > 0 ? away.CalculateLimitedTimeAway() / wages.wagesTickTime : 0;
         var result = new SimulationResult(economy.TotalIncomePerTick * periods, economy.TotalCostsPerTick * periods, gameTime, seconds);
         foreach (var site in zones.Find<KinetraZoneController>(zone => zone.IsBuilding))
             site.SimulationTick(seconds);
