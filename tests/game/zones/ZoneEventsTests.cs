@@ -115,6 +115,17 @@ public sealed class ZoneEventsTests : IDisposable
     }
 
     [Fact]
+    public void A_workshop_earns_from_its_first_day()
+    {
+        studio.AddTier("TIER", "CONTRACTS", 5);
+        studio.Design("PHOTO", eKinetraZoneType.RESOURCE).tiers = ["TIER"];
+        var workshop = studio.Build("PHOTO");
+        workshop.Build.LevelUp();
+        workshop.Build.FinishBuildingProcess();
+        Assert.Contains("EconomyBalanceService.AddExternalIncome PHOTO 5", studio.Heard);
+    }
+
+    [Fact]
     public void Signs_of_films_open_only_films_that_are_being_made()
     {
         events.OnLocalReadyTap(7);

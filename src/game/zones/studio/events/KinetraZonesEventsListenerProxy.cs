@@ -127,10 +127,11 @@ public sealed class KinetraZonesEventsListenerProxy : IZonesEventsListenerProxy,
 
     public void OnResourceEmployeeCountChanged(eFilmResourceType resourceType) => Films.RefreshProductionTime(resourceType);
 
-    /// <summary>A building that has risen sells new improvements, has its employee, and counts for quests.</summary>
+    /// <summary>A building that has risen sells new improvements and earns by them, has its employee, and counts for quests.</summary>
     void RefreshZoneController(KinetraZoneController zone)
     {
         zone.Upgrades.RefreshTier();
+        Incomes.Refresh(zone);
         zone.Employees.HireInitialEmployees();
         Statistics.SetLevelUpZoneStatistics(zone);
         Statistics.SetLevelUpZoneTypeStatistics(zone);
