@@ -30,7 +30,7 @@ public sealed class UIZonesAdapterTests : IDisposable
     public void Workplaces_add_up_what_they_give()
     {
         studio.AddTier("TIER", "CONTRACTS", 0, 1.5f);
-        studio.GameData.improvementTiers["TIER"].infoData = ["OUTSOURCING", "HYPE_TIME"];
+        studio.GameData.improvementTiers["TIER"].infoData = ["RESOURCE_PRODUCTION", "OUTSOURCING", "HYPE_TIME"];
         studio.Design("DESK").tiers = studio.Design("CHAIR").tiers = studio.Design("LAMP").tiers = ["TIER"];
         var house = studio.Build("HOUSE", level: 1);
         KinetraZoneController[] rooms = [studio.Build("DESK", 1, house), studio.Build("CHAIR", 1, house), studio.Build("LAMP", 0, house)];

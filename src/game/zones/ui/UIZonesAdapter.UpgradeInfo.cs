@@ -21,9 +21,14 @@ public sealed partial class UIZonesAdapter
     /// <summary>One line: a picture and an amount.</summary>
     public readonly record struct UpgradeInfoData(eUpgradeInfoDataType type, string iconName, string value, float amount);
 
-    /// <summary>The lines that designers want for the building's present tier.</summary>
+    /// <summary>The lines that designers want for the building's present tier. Production is told only where something is produced.</summary>
     public List<UpgradeInfoData> GetUpgradeInfoData(KinetraZoneController zone) =>
-        [.. (zone.Upgrades.Tier?.model.staticModel.infoData ?? []).Select(type => GetUpgradeInfoData(type.ToEnumType<eUpgradeInfoDataType>(), zone))];
+    [
+        .. from name in zone.Upgrades.Tier?.model.staticModel.infoData ?? []
+           let type = name.ToEnumType<eUpgradeInfoDataType>()
+           where type != eUpgradeInfoDataType.RESOURCE_PRODUCTION || zone is IFilmResourceGenerator
+           select GetUpgradeInfoData(type, zone),
+    ];
 
     public UpgradeInfoData GetUpgradeInfoData(eUpgradeInfoDataType dataType, KinetraZoneController zone)
     {
