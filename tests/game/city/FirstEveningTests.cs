@@ -17,7 +17,13 @@ public sealed class FirstEveningTests(ITestOutputHelper output)
 
         Assert.InRange(player.FirstBuildDone ?? int.MaxValue, 0, 10);
         Assert.Equal(Enumerable.Range(0, 10), player.Moves.Select(move => move.Second / Minute).Distinct().Take(10));
-        var longestPause = player.Moves.Zip(player.Moves.Skip(1), (one, next) => next.Second - one.Second).Max();
-        Assert.InRange(longestPause, 0, 10 * Minute);
+        Assert.InRange(LongestPause(until: Hour / 2), 0, 2 * Minute);
+        Assert.InRange(LongestPause(until: 2 * Hour), 0, 10 * Minute);
+
+        int LongestPause(int until)
+        {
+            var moments = player.Moves.Select(move => move.Second).Append(2 * Hour).ToList();
+            return moments.Zip(moments.Skip(1)).Where(pause => pause.First < until).Max(pause => pause.Second - pause.First);
+        }
     }
 }
