@@ -28,16 +28,6 @@ public sealed class FromBundleProvider : AssetProvider, IDisposable
         openedBundles.Clear();
     }
 
-    public override T? ProvideResourceByName<T>(string name, bool closeBundle, CleanType cleanType) where T : class
-    {
-        var resource = name.ToLowerInvariant();
-        if (TryResolveResource<T>(resource, closeBundle) is not { } asset)
-            return NextProvider?.ProvideResourceByName<T>(name, closeBundle, cleanType);
-        if (cleanType == CleanType.ON_EXIT_SCENE && !closeBundle)
-            toCleanOnExitSceneBundles.Add(resource);
-        return asset;
-    }
-
     /// <summary>A bundle is let go together with the last of its assets.</summary>
     public override bool UnloadResource(string name)
     {
@@ -49,7 +39,14 @@ public sealed class FromBundleProvider : AssetProvider, IDisposable
         return true;
     }
 
-    protected override T? Find<T>(string name) where T : class => TryResolveResource<T>(name, closeBundle: false);
+    protected override T? Find<T>(string name, bool closeBundle, CleanType cleanType) where T : class
+    {
+        var resource = name.ToLowerInvariant();
+        var asset = TryResolveResource<T>(resource, closeBundle);
+        if (asset is not null && cleanType == CleanType.ON_EXIT_SCENE && !closeBundle)
+            toCleanOnExitSceneBundles.Add(resource);
+        return asset;
+    }
 
     T? TryResolveResource<T>(string name, bool closeBundle) where T : class
     {
