@@ -31,9 +31,9 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Strict)!;
+            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Strict) ?? throw new JsonException("it says nothing.");
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or IOException)
         {
             throw new InvalidDataException($"Mend {path}: {error.Message}", error);
         }
