@@ -4,4 +4,17 @@ namespace Orvanta.Core;
 public sealed class AsyncMicroTask(Action taskToRun, Action<Exception> taskOnError) : MicroTask(taskToRun, taskOnError)
 {
     public override void Run() => new Thread(SafeExecution) { IsBackground = true }.Start();
+
+    /// <summary>There is nobody above to hear of a failure: left alone, it would end the whole program.</summary>
+    protected override void SafeExecution()
+    {
+        try
+        {
+            base.SafeExecution();
+        }
+        catch (Exception error)
+        {
+            Debug.EngineLog.Exception(error);
+        }
+    }
 }
