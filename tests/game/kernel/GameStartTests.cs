@@ -16,6 +16,7 @@ public sealed class GameStartTests : IDisposable
     PlayedGame? game;
     int savedOnServer;
     string? copyOnServer;
+    bool isServerAway;
 
     PlayedGame Game => game!;
 
@@ -38,7 +39,9 @@ public sealed class GameStartTests : IDisposable
         game.Play(3);
     }
 
-    WebReply Answer(string question) => question is "User/Register" or "User/Login" or "GameData/Refresh"
+    WebReply Answer(string question) => isServerAway
+        ? FakeWeb.NoAnswer
+        : question is "User/Register" or "User/Login" or "GameData/Refresh"
         ? new(false, 200, $$$$"""
             {"result":1,"session":"s","time_reference":{{{{5000 + savedOnServer}}}},
              "player":{"id_user":"index12345","data_save_time":{{{{savedOnServer}}}}},
@@ -100,6 +103,22 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal([new LoginErrorEvent(0, ErrorCodes.ConnectionError)], Game.Errors);
         Assert.False(Game.IsRunning);
         Assert.False(Game.Engine.FindOnScreen("LoginErrorPopup").Find("NewStudioButton")!.IsActive);
+    }
+
+    [Fact]
+    public void Whoever_is_not_let_in_can_try_again_though_the_game_had_locked_the_input()
+    {
+        Start();
+        Game.Get<IInputService>().LockInput("the only button of a lesson");
+        isServerAway = true;
+        Game.Engine.Scenes.Find<RestartManager>()!.Restart();
+        Game.Play(3);
+        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.ConnectionError)], Game.Errors);
+
+        isServerAway = false;
+        Press("RetryButton");
+
+        Assert.True(Game.IsRunning);
     }
 
     [Fact]

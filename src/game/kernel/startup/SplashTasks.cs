@@ -44,18 +44,17 @@ public class TaskRefreshSplashScreen : Task
 
     void OnLoginError(LoginErrorEvent error)
     {
-        switch (error.errorCode)
+        if (error.errorCode == ErrorCodes.None)
+            return;
+        // Whatever had locked the input is gone, or will never come to unlock it.
+        Engine.Input.Unlock();
+        if (error.errorCode == ErrorCodes.ClientVersionRequireUpdate)
         {
-            case ErrorCodes.None:
-                break;
-            case ErrorCodes.ClientVersionRequireUpdate:
-                ForceUpdate();
-                break;
-            default:
-                errorPopup.SetData(error.errorCode);
-                errorPopup.Open();
-                break;
+            ForceUpdate();
+            return;
         }
+        errorPopup.SetData(error.errorCode);
+        errorPopup.Open();
     }
 }
 
