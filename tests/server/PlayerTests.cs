@@ -64,10 +64,11 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         var last = await Register();
         server.Clock.Answers.Reset();
         var unheard = game.Call("User/Register", Registration);
-        await Task.Delay(300, TestContext.Current.CancellationToken);
+        await server.Clock.UntilSomebodyWaits();
         game.GiveUp();
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => unheard);
-        await Task.Delay(300, TestContext.Current.CancellationToken);
+        // Nothing tells when the server has noticed the closed line; it takes milliseconds.
+        await Task.Delay(1000, TestContext.Current.CancellationToken);
         server.Clock.Answers.Set();
 
         Assert.Equal(last + 1, await Register());

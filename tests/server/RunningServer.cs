@@ -42,14 +42,25 @@ public sealed class RunningServer : IAsyncLifetime
 /// <summary>The clock on the server's wall, moved by hand.</summary>
 sealed class TestClock : TimeProvider
 {
+    int waiting;
+
     public DateTimeOffset Now { get; set; } = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
     /// <summary>Whoever asks for the time while it is reset has to wait: the server is slow.</summary>
     public ManualResetEventSlim Answers { get; } = new(true);
 
+    /// <summary>Waits until a command of the server does.</summary>
+    public async Task UntilSomebodyWaits()
+    {
+        while (Volatile.Read(ref waiting) == 0)
+            await Task.Delay(5, TestContext.Current.CancellationToken);
+    }
+
     public override DateTimeOffset GetUtcNow()
     {
+        Interlocked.Increment(ref waiting);
         Answers.Wait();
+        Interlocked.Decrement(ref waiting);
         return Now;
     }
 }
