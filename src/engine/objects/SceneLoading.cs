@@ -8,5 +8,8 @@ public sealed class SceneLoading : Wait
 
     public bool IsDone { get; internal set; }
 
+    /// <summary>The scene could not be built, for a reason that stands in the log.</summary>
+    public bool HasFailed { get; internal set; }
+
     internal override bool IsOver(GameTime time) => IsDone;
 }

@@ -102,14 +102,22 @@ public sealed class Scenes
     IEnumerator Build(Scene scene, Func<Scene, IEnumerable<float>> build, bool additive, SceneLoading loading)
     {
         yield return null;
-        foreach (var progress in build(scene))
+        loading.HasFailed = true;
+        try
         {
-            loading.Progress = progress;
-            yield return null;
+            foreach (var progress in build(scene))
+            {
+                loading.Progress = progress;
+                yield return null;
+            }
+            Enter(scene, additive);
+            loading.Progress = 1;
+            loading.HasFailed = false;
         }
-        Enter(scene, additive);
-        loading.Progress = 1;
-        loading.IsDone = true;
+        finally
+        {
+            loading.IsDone = true;
+        }
     }
 
     IEnumerator Leave(string name, SceneLoading loading)

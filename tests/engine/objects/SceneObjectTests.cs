@@ -106,4 +106,17 @@ public class SceneObjectTests
         Assert.NotNull(game.Engine.Scenes.FindObject("House"));
         Assert.NotNull(game.Engine.Scenes.FindObject("Kernel"));
     }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_a_scene_that_cannot_be_built()
+    {
+        using var game = new TestGame();
+        game.Engine.Scenes.Register("Ruin", (Action<Scene>)(_ => throw new IOException("The plan is lost.")));
+
+        var loading = game.Engine.Scenes.LoadAsync("Ruin");
+        game.Step(3);
+
+        Assert.Equal((true, true), (loading.IsDone, loading.HasFailed));
+        Assert.True(game.Engine.Scenes.IsLoaded("Test"));
+    }
 }

@@ -1,6 +1,7 @@
 using orvanta;
 using Orvanta.Core;
 using Orvanta.Core.Events;
+using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
@@ -119,6 +120,19 @@ public sealed class GameStartTests : IDisposable
         Press("RetryButton");
 
         Assert.True(Game.IsRunning);
+    }
+
+    [Fact]
+    public void A_city_that_cannot_be_built_is_no_reason_to_wait_for_ever()
+    {
+        using var studio = new OpenedStudio();
+        var scenes = studio.Game.Engine.Scenes;
+        scenes.Register("CITY_01", (Action<Scene>)(_ => throw new IOException("The plan is lost.")));
+
+        studio.Game.Engine.MainThread.Run(scenes.Find<TaskLoadCurrentCity>()!.WaitDependencies);
+        studio.Game.Play(2);
+
+        Assert.Equal([new LoginErrorEvent(0, ErrorCodes.UnexpectedException)], studio.Game.Errors);
     }
 
     [Fact]

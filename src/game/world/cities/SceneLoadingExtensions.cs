@@ -15,7 +15,10 @@ public static class SceneLoadingExtensions
         {
             while (!loading.IsDone)
                 yield return Wait.Seconds(secondsBetweenLooks);
-            end.SetResult();
+            if (loading.HasFailed)
+                end.SetException(new InvalidOperationException("The scene can't be built."));
+            else
+                end.SetResult();
         }
     }
 }
