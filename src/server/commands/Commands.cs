@@ -6,8 +6,8 @@ namespace Orvanta.Kinetra.Server;
 delegate object Command(Call call);
 
 /// <summary>
-/// Every command of the game by its name. The studio's own commands have a class for each feature; of the frameworks that the studio game
-/// only carries (clans, friends, chests and the like) no player here owns anything, so their answers stand in the table itself.
+/// Every command of the game by its name. The studio's own commands have a class for each feature. Of clans, friends, chests
+/// and the like, which the game only carries along, no player owns anything: their answers stand in the table itself.
 /// </summary>
 static class Commands
 {

@@ -25,7 +25,7 @@ static class BuildingRules
             var levels = (zone["prerequisitesLevels"] as JArray)?.Count ?? 0;
             if (names.Length < levels || names.Zip(values).Count(pair => pair.First.Length == pair.Second.Length) < levels)
             {
-                yield return Fault("zones", id, "prerequisites", "needs a group of names and one of values for each of prerequisitesLevels");
+                yield return Fault("zones", id, "prerequisites", "needs a group of names and of values for each of prerequisitesLevels");
                 continue;
             }
             foreach (var (name, value) in names.Zip(values).SelectMany(pair => pair.First.Zip(pair.Second)))

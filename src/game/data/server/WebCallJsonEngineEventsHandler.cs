@@ -48,7 +48,8 @@ public sealed class WebCallJsonEngineEventsHandler(
     {
         var (call, error, reply) = failure;
         analytics.SendEvent(new ErrorEvent("CLIENT_ERROR_" + call.command, ErrorEvent.ESeverity.Critical, Secrets.Mask(
-            $"Client failed to process reply for call {call.command}.\nException:{error.Message}\nStack Trace:\n{error.StackTrace}\nReply:\n{reply}")));
+            $"Client failed to process reply for call {call.command}.\nException:{error.Message}\n"
+            + $"Stack Trace:\n{error.StackTrace}\nReply:\n{reply}")));
         Report(NameOf(call), "Received", reply, "Client Critical Failure");
     }
 

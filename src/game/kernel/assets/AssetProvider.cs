@@ -15,7 +15,8 @@ public abstract class AssetProvider(AssetProvider? nextProvider = null) : IAsset
 }
 
 /// <summary>Looks among the pictures that artists have drawn.</summary>
-public sealed class FromEngineAtlasSystemProvider(IReadOnlyList<SpriteAtlas> atlases, AssetProvider nextProvider) : AssetProvider(nextProvider)
+public sealed class FromEngineAtlasSystemProvider(IReadOnlyList<SpriteAtlas> atlases, AssetProvider nextProvider)
+    : AssetProvider(nextProvider)
 {
     protected override T? Find<T>(string name, bool closeBundle, CleanType cleanType) where T : class =>
         typeof(T) == typeof(Sprite) ? atlases.Select(atlas => atlas.GetSprite(name)).FirstOrDefault(found => found is not null) as T : null;

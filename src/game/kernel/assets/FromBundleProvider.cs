@@ -5,7 +5,7 @@ namespace Orvanta.Core;
 /// <summary>The scene is about to go; nobody needs its assets any more.</summary>
 public readonly record struct ExitSceneEvent : IMessageBusEvent;
 
-/// <summary>Looks in bundles that the game fetches. The preferences tell in which of them an asset is, under its name in small letters.</summary>
+/// <summary>Looks in bundles that the game fetches. Under an asset's name in small letters, the preferences name its bundle.</summary>
 /// <remarks>Nobody waits for a download: until the bundle has come, the next provider is asked.</remarks>
 public sealed class FromBundleProvider : AssetProvider, IDisposable
 {

@@ -27,7 +27,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>Puts the studio together from its features. Later ones may bind anew what earlier ones have bound: their order is fixed.</summary>
+/// <summary>Puts the studio together from its features. Their order is fixed: later ones bind some things anew.</summary>
 public sealed class GameSceneInstaller : Module
 {
     public required GameOptions Options { get; init; }

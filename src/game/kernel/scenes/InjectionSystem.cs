@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Orvanta.Core;
 
-/// <summary>Lets code that nobody serves find the services of the scene that was named last, see <see cref="TaskSetSceneContext"/>.</summary>
+/// <summary>Lets code that nobody serves find the services of the scene that <see cref="TaskSetSceneContext"/> has named last.</summary>
 public static class InjectionSystem
 {
     public static ILifetimeScope? Container { get; set; }

@@ -5,7 +5,7 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <summary>Shows the start screen and lets it enter the game. From the first frame on it tells the player when they aren't let in.</summary>
+/// <summary>Shows the start screen and lets it enter the game. From the first frame on it tells players that they aren't let in.</summary>
 public class TaskRefreshSplashScreen : Task
 {
     public required StartScreen splashScreen { get; init; }

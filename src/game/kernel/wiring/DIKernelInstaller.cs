@@ -11,7 +11,8 @@ public sealed class DIKernelInstaller(
 
     protected override void Load(ContainerBuilder builder)
     {
-        builder.Register(context => context.Resolve<ILifetimeScope>()).Keyed<ILifetimeScope>(MainContainer).SingleInstance().ExternallyOwned();
+        builder.Register(context => context.Resolve<ILifetimeScope>())
+            .Keyed<ILifetimeScope>(MainContainer).SingleInstance().ExternallyOwned();
         builder.RegisterInstance(settings);
         builder.BindInstance(kernel);
         builder.RegisterInstance(restartManager);

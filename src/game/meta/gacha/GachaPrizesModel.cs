@@ -30,7 +30,8 @@ public sealed class GachaPrizesModel
     public GachaPrizesModel() { }
 
     public GachaPrizesModel(
-        string type, string json, int value, bool highlight, string[] items_created, string[] characters_created, int extraValue, int extraGems)
+        string type, string json, int value, bool highlight,
+        string[] items_created, string[] characters_created, int extraValue, int extraGems)
     {
         (this.type, this.json, this.value, this.highlight) = (type, json, value, highlight);
         (this.items_created, this.characters_created) = (items_created, characters_created);

@@ -20,7 +20,8 @@ public sealed class StatisticsSystem(
     public void AddProgress(string id, int amount)
     {
         var statistic = Find(id) ?? throw new ArgumentException(
-            $"No statistic found with id {id}. Make sure it's being created by the server and loaded in the game dynamic model during login/register.");
+            $"No statistic found with id {id}. Make sure it's being created by the server "
+            + "and loaded in the game dynamic model during login/register.");
         statistic.Data.int_value += Math.Max(0, amount);
     }
 

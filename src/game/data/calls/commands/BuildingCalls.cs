@@ -34,7 +34,8 @@ public sealed class CallLevelUpInstantly(CallServices services) : CallBuildingsB
 
 public sealed class CallFinishLevelUp(CallServices services) : CallBuildingsBase(services, "/BuildingService/FinishLevelUp");
 
-public sealed class CallFinishLevelUpInstantly(CallServices services) : CallBuildingsBase(services, "/BuildingService/FinishLevelUpInstantly");
+public sealed class CallFinishLevelUpInstantly(CallServices services)
+    : CallBuildingsBase(services, "/BuildingService/FinishLevelUpInstantly");
 
 public sealed class CallCancelLevelUp(CallServices services) : CallBuildingsBase(services, "/BuildingService/CancelLevelUp");
 
