@@ -17,6 +17,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>More than any command reads: what is too long is let in to the end, so that the game hears why it was refused.</summary>
     const long LargestBody = 64 * 1024 * 1024;
 
+    /// <summary>A call that takes longer than this to arrive doesn't keep the program from ending.</summary>
+    static readonly TimeSpan PatienceAtClosing = TimeSpan.FromSeconds(2);
+
     readonly Socket door;
     readonly Task opening;
     PlayerStore? players;
@@ -121,6 +124,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Listen((IPEndPoint)door.LocalEndPoint!);
         });
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, SilentLifetime>();
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = PatienceAtClosing);
         return builder.Build();
     }
 

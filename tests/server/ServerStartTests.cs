@@ -77,6 +77,18 @@ public sealed class ServerStartTests : IDisposable
     }
 
     [Fact]
+    public async Task A_call_that_never_ends_does_not_keep_it_from_closing()
+    {
+        var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
+        using var caller = new TcpClient();
+        await caller.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port);
+        await caller.GetStream().WriteAsync("POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: me\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
+        await Task.Delay(100);
+
+        await server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(15));
+    }
+
+    [Fact]
     public async Task Makes_its_secret_once_and_lets_only_its_owner_read_it()
     {
         var options = new GameServerOptions { DataFolder = folder, Secret = null };

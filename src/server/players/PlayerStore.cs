@@ -1,20 +1,27 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Orvanta.Kinetra.Server;
 
 /// <summary>
 /// The players' accounts and saves on disk. What a finished command has changed survives a crash; the rest never happened.
 /// </summary>
+/// <remarks>
+/// Nobody waits for the disk: a power cut may take the last moments, but leaves a whole database, and the game has its own save.
+/// </remarks>
 sealed class PlayerStore : IDisposable
 {
     const string FileName = "players.db";
 
     const string Schema = """
+        PRAGMA synchronous = NORMAL;
         PRAGMA journal_mode = WAL;
-        PRAGMA synchronous = FULL;
+        -- Tables are made while there is nothing to lose yet.
+        PRAGMA synchronous = OFF;
         CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, record TEXT NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS saves (account TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (account, name));
         CREATE TABLE IF NOT EXISTS links (id TEXT PRIMARY KEY, account TEXT NOT NULL) WITHOUT ROWID;
+        PRAGMA synchronous = NORMAL;
         """;
 
     readonly SqliteConnection database;
@@ -32,14 +39,17 @@ sealed class PlayerStore : IDisposable
             Directory.CreateDirectory(folder);
             database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
             database.Open();
+            // The next start reads the log just as well, and the closing game needn't wait until it is worked in.
+            raw.sqlite3_db_config(database.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
             var store = new PlayerStore(database);
             store.Run(Schema);
             return store;
         }
-        catch (SqliteException damaged) when (damaged.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
+        catch (SqliteException damaged) when (damaged.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
         {
             database?.Dispose();
-            throw new ServerStartException($"{path} is damaged: put a good copy in its place, or move it away to start anew.", damaged);
+            throw new ServerStartException(
+                $"{path} is damaged: put back a good copy of the whole folder, or move the file away to start anew.", damaged);
         }
         catch (Exception refused) when (refused is SqliteException or IOException or UnauthorizedAccessException)
         {
