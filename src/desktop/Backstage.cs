@@ -22,10 +22,12 @@ sealed class Backstage
     {
         var log = new EngineLog();
         log.Written += Report;
+        var files = new FileWriter(log);
         var engine = new GameEngine(new EngineServices
         {
             Log = log,
-            Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), log),
+            Files = files,
+            Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), files, log),
         });
         Task.Run(() => engine.Sounds);
         engine.Screen.Resize(options.Size.Width, options.Size.Height);

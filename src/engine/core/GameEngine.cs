@@ -7,6 +7,8 @@ public sealed class EngineServices
 
     public IPreferences Preferences { get; init; } = new MemoryPreferences();
 
+    public FileWriter? Files { get; init; }
+
     public IWebClient? Web { get; init; }
 
     public Random Random { get; init; } = new();
@@ -32,6 +34,7 @@ public sealed class GameEngine : IDisposable
         services ??= new EngineServices();
         Log = services.Log;
         Preferences = services.Preferences;
+        Files = services.Files ?? new FileWriter(Log);
         Random = services.Random;
         DeviceLanguage = services.DeviceLanguage;
         ContentFolder = services.ContentFolder;
@@ -61,6 +64,8 @@ public sealed class GameEngine : IDisposable
     public Application Application { get; }
 
     public IPreferences Preferences { get; }
+
+    public FileWriter Files { get; }
 
     public IWebClient Web { get; }
 
@@ -116,19 +121,21 @@ public sealed class GameEngine : IDisposable
 
     public void SetPaused(bool isPaused) => MainThread.Run(() => Frames.Tell(listener => listener.OnPauseChanged(isPaused)));
 
-    /// <summary>Tells everybody that the game ends, then takes down all scenes.</summary>
+    /// <summary>Tells everybody that the game ends, takes down all scenes, and waits until everything is stored.</summary>
     public void Dispose() => MainThread.Run(() =>
     {
         Frames.Tell(listener => listener.OnQuit());
         Web.AbortAll();
         Scenes.UnloadAll();
         Preferences.Save();
+        Files.Finish();
     });
 
     void PlayFrame()
     {
         Audio.Advance(Time.UnscaledDelta);
         MainThread.Update();
+        Files.Update();
         Paths.Update();
         Input.Update();
         Frames.Update(Time.Delta);

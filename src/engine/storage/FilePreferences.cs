@@ -7,11 +7,12 @@ namespace Orvanta.Engine;
 public sealed class FilePreferences : MemoryPreferences
 {
     readonly string path;
+    readonly FileWriter files;
     readonly EngineLog log;
 
-    public FilePreferences(string path, EngineLog log)
+    public FilePreferences(string path, FileWriter files, EngineLog log)
     {
-        (this.path, this.log) = (path, log);
+        (this.path, this.files, this.log) = (path, files, log);
         if (!File.Exists(path))
             return;
         try
@@ -30,13 +31,11 @@ public sealed class FilePreferences : MemoryPreferences
         if (!HasChanged)
             return;
         HasChanged = false;
-        try
+        var now = new Dictionary<string, string>(Values);
+        files.Write(path, () => Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(now, Formatting.Indented)), failure =>
         {
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(Values, Formatting.Indented)));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            log.Error($"The preferences can't be written to {path}: {error.Message}");
-        }
+            if (failure is not null)
+                log.Error($"The preferences can't be written to {path}: {failure.Message}");
+        });
     }
 }

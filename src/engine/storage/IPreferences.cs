@@ -19,6 +19,6 @@ public interface IPreferences
 
     void Delete(string key);
 
-    /// <summary>Writes what has changed to its file; otherwise that happens at the end of a frame.</summary>
+    /// <summary>Has written down what has changed; the engine asks for it at the end of each frame.</summary>
     void Save();
 }

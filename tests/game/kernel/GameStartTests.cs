@@ -88,9 +88,11 @@ public sealed class GameStartTests : IDisposable
         Saves.EnableSave();
         Game.Engine.SetFocus(true);
         Game.Engine.SetPaused(false);
+        Game.Play(1);
         Assert.False(File.Exists(SaveFile));
 
         Game.Engine.SetFocus(false);
+        Game.Play(1);
         Assert.True(File.Exists(SaveFile));
     }
 

@@ -30,10 +30,14 @@ public sealed class PlayedGame : IDisposable
 
     public T Get<T>() where T : notnull => Engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<T>();
 
+    /// <summary>The disk is as fast as the clock.</summary>
     public void Play(float seconds)
     {
         for (; seconds > 0; seconds -= .1f)
+        {
             Engine.Step(.1f);
+            Engine.Files.Finish();
+        }
     }
 
     public void Dispose() => Engine.Dispose();

@@ -16,7 +16,7 @@ public interface ISaveController
 
 public sealed class SaveController(
     ISaveDataEncoder localSaveEncoder, ISaveEventListener saveEventListener, ISaveRemoteService remoteSaveHandler,
-    ISaveTimeReader saveTimeReader, IPreferences preferences, int minServerDelay) : ISaveController
+    ISaveTimeReader saveTimeReader, IPreferences preferences, FileWriter files, int minServerDelay) : ISaveController
 {
     public const string PLAYER_PREF_SAVE_KEY = "LAST_SERVER_SAVE_TIME";
 
@@ -61,19 +61,14 @@ public sealed class SaveController(
         return elapsed > minServerDelay || elapsed < 0;
     }
 
-    void SaveLocal(string content, string filePath)
-    {
-        var encoded = localSaveEncoder.EncodeData(content);
-        try
+    void SaveLocal(string content, string filePath) =>
+        files.Write(filePath, () => localSaveEncoder.EncodeData(content), failure =>
         {
-            SafeFile.Write(filePath, encoded, keepPrevious: true);
-            saveEventListener.OnLocalSaveSuccess();
-        }
-        catch (Exception error)
-        {
-            saveEventListener.OnLocalSaveError("#Save# Exception thrown while trying to save. Exception Message: " + error.Message);
-        }
-    }
+            if (failure is null)
+                saveEventListener.OnLocalSaveSuccess();
+            else
+                saveEventListener.OnLocalSaveError("#Save# Exception thrown while trying to save. Exception Message: " + failure.Message);
+        }, keepPrevious: true);
 
     void SaveRemote(string content, string dataName)
     {

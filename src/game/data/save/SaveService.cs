@@ -9,7 +9,7 @@ namespace Orvanta.Saves;
 /// </remarks>
 public sealed class SaveService<T>(
     SaveFolder folder, SaveSettings settings, SaveCoreAdapter adapter, IPersistentModelGeneratorService<T> generator,
-    GameSaveSerializerService<T> serializer, UserModel user, EngineLog log) : ISaveService, ISaveEventListener
+    GameSaveSerializerService<T> serializer, UserModel user, FileWriter files, EngineLog log) : ISaveService, ISaveEventListener
     where T : GamePersistentModelBase, new()
 {
     const string NoSave = "DESERIALIZATION_ERROR";
@@ -42,6 +42,8 @@ public sealed class SaveService<T>(
 
     public void Load(ISaveDataEventListener? listener)
     {
+        // A save may still be on its way to the disk, and its outcome is nothing to this listener.
+        files.Finish(localSaveFilePath);
         this.listener = listener;
         IsRemoteSaveUnreadable = false;
         unreadCopies.Clear();

@@ -14,6 +14,7 @@ public sealed class EngineInstaller(GameEngine engine) : Module
         Bind(engine.Time);
         Bind(engine.Random);
         Bind(engine.Preferences);
+        Bind(engine.Files);
         Bind(engine.Web);
         Bind(engine.Texts);
         Bind(engine.Routines);

@@ -17,7 +17,7 @@ public sealed class KilledSaveTests
         {
             var saves = new LocalSaves(FolderOf(studio, folder));
             while (begun.Elapsed.TotalSeconds < 10)
-                Console.WriteLine($"{studio} {saves.Save()}");
+                Console.WriteLine($"{studio} {saves.SaveTwice()}");
         }));
         foreach (var saver in savers)
             saver.Start();
@@ -35,7 +35,7 @@ public sealed class KilledSaveTests
             {
                 var found = new LocalSaves(FolderOf(studio, folder)).Found;
                 Assert.True(found.IsWhole, $"Kill {kill} left a broken save.");
-                Assert.InRange(found.timestamp, lastFinished[studio], lastFinished[studio] + 1);
+                Assert.InRange(found.timestamp, lastFinished[studio], lastFinished[studio] + 2);
             }
         }
         Directory.Delete(folder, recursive: true);

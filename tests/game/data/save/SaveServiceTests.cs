@@ -60,6 +60,7 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
         generator.Time = time - 1;
         studio.Get<ServerTimeController>().ServerReferenceTime = time;
         studio.Play(() => Saves.Save(this), frames: 60);
+        studio.Get<FileWriter>().Finish();
     }
 
     /// <summary>A new start of the program, up to the point where the save is there.</summary>
@@ -143,10 +144,9 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
     public void A_full_disk_costs_nothing_that_was_saved()
     {
         SaveAt(1000);
-        heard.Clear();
         Directory.CreateDirectory(LocalFile + ".new");
         SaveAt(1001);
-        Assert.Equal("not saved", heard[0]);
+        Assert.True(Saves.HasLocalSaveFailed);
 
         Load();
 
@@ -194,10 +194,12 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
         game.EnableSave();
         game.Load(this);
         game.Save();
+        studio.Get<FileWriter>().Finish();
         Assert.False(File.Exists(LocalFile));
 
         game.EnableSave();
         game.Save();
+        studio.Get<FileWriter>().Finish();
         Assert.True(File.Exists(LocalFile));
     }
 }

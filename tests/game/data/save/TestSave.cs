@@ -40,6 +40,8 @@ public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataE
 {
     readonly SaveService<TestSave> service;
     readonly TestSaveGenerator generator = new(pages: 4_000);
+    readonly FileWriter files = new(new EngineLog());
+    int lastFinished;
 
     public LocalSaves(string folder)
     {
@@ -47,6 +49,7 @@ public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataE
         builder.RegisterModule(new SaveCoreInstaller<TestSave>(folder));
         builder.BindInstance(this);
         builder.BindInstance(generator);
+        builder.BindInstance(files);
         builder.BindInstance(new SaveSettings());
         builder.BindInstance(new UserModel());
         builder.BindInstance(new EngineLog());
@@ -60,11 +63,13 @@ public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataE
 
     public TestSave Found => service.PersistentModel!;
 
-    /// <summary>Gives the number of the save, once it is finished.</summary>
-    public int Save()
+    /// <summary>Saves twice at once, as a busy game does, and gives the number of the last save that is said to be finished.</summary>
+    public int SaveTwice()
     {
         service.Save(this);
-        return generator.Time;
+        service.Save(this);
+        files.Finish();
+        return lastFinished;
     }
 
     void ISaveRemoteService.Save(string dataName, string content, Action onOk, Action<string> onError) => onError("away");
@@ -79,7 +84,7 @@ public sealed class LocalSaves : ISaveRemoteService, ISaveTimeReader, ISaveDataE
 
     void ISaveDataEventListener.OnSaveDataLoadFailed() { }
 
-    void ISaveDataEventListener.OnSaveDataSaveFinished() { }
+    void ISaveDataEventListener.OnSaveDataSaveFinished() => lastFinished = Found.timestamp;
 
     void ISaveDataEventListener.OnSaveDataSaveFailed() => throw new IOException("The studio could not be saved.");
 }

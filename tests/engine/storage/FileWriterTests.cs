@@ -1,0 +1,74 @@
+using System.Text;
+
+namespace Orvanta.Engine.Tests.Storage;
+
+public sealed class FileWriterTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kinetra-files-").FullName;
+    readonly ManualResetEventSlim disk = new();
+    readonly TestGame game = new();
+    readonly List<string> heard = [];
+
+    public void Dispose()
+    {
+        disk.Set();
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    string PathOf(string file) => Path.Combine(folder, file);
+
+    /// <summary>The disk is busy until it is set free.</summary>
+    void Write(string file, string content) => game.Engine.Files.Write(
+        PathOf(file),
+        () =>
+        {
+            disk.Wait();
+            return Encoding.UTF8.GetBytes(content);
+        },
+        failure => heard.Add(failure is null ? content : "failed"),
+        keepPrevious: true);
+
+    [Fact]
+    public void The_game_plays_on_while_the_disk_is_busy_and_only_the_latest_content_is_written()
+    {
+        Write("first", "1");
+        foreach (var content in (string[])["2", "3", "4"])
+            Write("second", content);
+        game.Step(10);
+        Assert.Empty(heard);
+
+        disk.Set();
+        game.Engine.Files.Finish();
+
+        Assert.Equal(["1", "2", "3", "4"], heard.Order());
+        Assert.Equal(("1", "4"), (File.ReadAllText(PathOf("first")), File.ReadAllText(PathOf("second"))));
+    }
+
+    [Fact]
+    public void The_version_before_stays_when_the_same_is_written_twice()
+    {
+        disk.Set();
+        foreach (var content in (string[])["1", "2", "2"])
+        {
+            Write("file", content);
+            game.Engine.Files.Finish();
+        }
+
+        Assert.Equal(["2", "1"], from copy in SafeFile.Copies(PathOf("file")) where File.Exists(copy) select File.ReadAllText(copy));
+    }
+
+    [Fact]
+    public void The_game_ends_only_when_everything_is_written_or_has_failed()
+    {
+        Directory.CreateDirectory(PathOf("taken"));
+        Write("taken", "1");
+        Write("free", "2");
+        disk.Set();
+
+        game.Engine.Dispose();
+
+        Assert.Equal(["2", "failed"], heard.Order());
+        Assert.Equal("2", File.ReadAllText(PathOf("free")));
+    }
+}
