@@ -30,6 +30,7 @@ sealed class Backstage
             Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), files, log),
         });
         Task.Run(() => engine.Sounds);
+        Task.Run(ReadAhead);
         engine.Screen.Resize(options.Size.Width, options.Size.Height);
         var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = server.Url, ServerSecret = server.Secret };
         engine.MainThread.Run(() => KinetraGame.Start(engine, game));
@@ -41,6 +42,16 @@ sealed class Backstage
             engine.Step(delta);
         }
         return engine;
+    }
+
+    /// <summary>
+    /// Menus load fonts and drawings when they first show them: by then the system has them in memory, and no frame waits for a busy disk.
+    /// </summary>
+    static void ReadAhead()
+    {
+        foreach (var folder in (string[])["fonts", "content/icons"])
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, folder), "*", SearchOption.AllDirectories))
+                File.ReadAllBytes(file);
     }
 
     static void Report(LogEntry entry)
