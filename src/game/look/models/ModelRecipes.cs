@@ -48,6 +48,8 @@ static class ModelRecipes
             ["block_studio"] = Ground(mesh => CityBlock.Build(mesh, isStudio: true)),
             ["block_town"] = Ground(mesh => CityBlock.Build(mesh, isStudio: false)),
             ["street"] = Ground(StreetCrossing.Build),
+            ["road_north"] = Ground(StreetCrossing.BuildRoadNorth),
+            ["road_east"] = Ground(StreetCrossing.BuildRoadEast),
             ["meadow"] = Ground(StreetCrossing.BuildMeadow),
 
             ["tree_round"] = Prop(mesh => Trees.BuildRound(mesh, Leaf, Leaf.Mix(0xD6EE62, .42f))),

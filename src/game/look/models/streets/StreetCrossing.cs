@@ -35,6 +35,24 @@ static class StreetCrossing
         }
     }
 
+    /// <summary>The street east of a block, where it leaves the town for the hills in the north and south.</summary>
+    public static void BuildRoadNorth(MeshBuilder mesh)
+    {
+        const float x = BlockPitchX / 2;
+        mesh.Floor(x, StreetLevel, StreetWidth / 2, StreetWidth, BlockPitchZ, Road);
+        for (var dash = -6f; dash < BlockPitchZ - 6; dash += 4.5f)
+            mesh.Floor(x, Paint, dash, .22f, 2, RoadMark);
+    }
+
+    /// <summary>The street south of a block, where it leaves the town for the sea in the west and east.</summary>
+    public static void BuildRoadEast(MeshBuilder mesh)
+    {
+        const float z = BlockPitchZ / 2;
+        mesh.Floor(StreetWidth / 2, StreetLevel, z, BlockPitchX, StreetWidth, Road);
+        for (var dash = -14f; dash < BlockPitchX - 14; dash += 4.5f)
+            mesh.Floor(dash, Paint, z, 2, .22f, RoadMark);
+    }
+
     /// <summary>Open land around the town, as large as a block with its streets.</summary>
     public static void BuildMeadow(MeshBuilder mesh) =>
         mesh.Floor(0, StreetLevel - .3f, 0, BlockPitchX, BlockPitchZ, MownGrass.Mix(Leaf, .15f));

@@ -30,9 +30,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
                 var block = new SceneObject($"Block {column} {row}");
                 block.Transform.LocalPosition = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
                 city.Add(block);
-                // Streets belong to the block west and north of them.
-                if (column >= town.west - 1 && column <= town.east && row >= town.north - 1 && row <= town.south)
-                    AddGround(block, "street");
+                AddStreets(block, column, row);
                 if (!town.Has(column, row))
                 {
                     AddLand(block);
@@ -44,6 +42,19 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         }
         foreach (var landmark in plan.landmarks)
             Add(city, landmark.model, landmark.at[0], landmark.at[1], landmark.level).Transform.Yaw = landmark.turn;
+    }
+
+    /// <summary>Streets belong to the block west and north of them, and lead on through the open land.</summary>
+    void AddStreets(SceneObject block, int column, int row)
+    {
+        var isAcross = column >= plan.town.west - 1 && column <= plan.town.east;
+        var isAlong = row >= plan.town.north - 1 && row <= plan.town.south;
+        if (isAcross && isAlong)
+            AddGround(block, "street");
+        else if (isAcross)
+            AddGround(block, "road_north");
+        else if (isAlong)
+            AddGround(block, "road_east");
     }
 
     void AddBlock(SceneObject block, int column, int row)
@@ -103,7 +114,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         for (var i = 0; i < 8; i++)
         {
             var (x, z) = (random.NextSingle() - .5f, random.NextSingle() - .5f);
-            AddTree(block, x * BlockPitchX, z * BlockPitchZ, 1.25f, -.4f);
+            AddTree(block, x * BlockWidth, z * BlockDepth, 1.25f, -.4f);
         }
     }
 
