@@ -18,9 +18,9 @@ sealed record SceneryTheme(Paint Horizon, Paint Sky, Paint Ground, Action<MeshBu
         {
             mesh.Box(new(.1f, 0, -1.6f), new(14.2f, SheetThickness, 9.4f), Ground.Dim(.04f), .05f, Ground);
             using (mesh.At(0, 0, -6.4f))
-                AddWall(mesh, 14.6f);
-            using (mesh.At(-7.15f, 0, -2.1f, 90))
-                AddWall(mesh, 8.4f);
+                AddWall(mesh, 14.92f);
+            using (mesh.At(-7.15f, 0, -2.16f, 90))
+                AddWall(mesh, 8.52f);
             for (var brace = 0; brace < 5; brace++)
                 mesh.Bar(new(-6 + brace * 3, 5.6f, -6.7f), new(-6 + brace * 3, 0, -7.7f), .09f, DarkWood);
         }

@@ -9,6 +9,9 @@ static class CityBlock
 {
     const float Kerbstone = .28f, HalfWidth = BlockWidth / 2, HalfDepth = BlockDepth / 2;
 
+    /// <summary>Paths reach so far onto the pavement, or a thread of lawn would shine through between them.</summary>
+    const float PathOverlap = .04f;
+
     /// <param name="isStudio">The studio's own blocks have finer paving and a chequered forecourt.</param>
     public static void Build(MeshBuilder mesh, bool isStudio)
     {
@@ -20,7 +23,7 @@ static class CityBlock
             if (isStudio)
                 AddForecourt(mesh, side * PlotOffset);
             else
-                mesh.Floor(side * PlotOffset + TownDoorOffset, .02f, 5.5f, 1.2f, 5, Sand);
+                mesh.Floor(side * PlotOffset + TownDoorOffset, .02f, 5.5f + PathOverlap, 1.2f, 5, Sand);
         }
     }
 
@@ -82,7 +85,7 @@ static class CityBlock
             for (var row = 0; row < 4; row++)
             {
                 var paint = (column + row) % 2 == 0 ? Peach.Lift(.25f) : Sand;
-                mesh.Floor(middle + (column - 1) * slab, .02f, 3.8f + row * slab, slab, slab, paint);
+                mesh.Floor(middle + (column - 1) * slab, .02f, 3.8f + PathOverlap + row * slab, slab, slab, paint);
             }
         }
     }
