@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 /// </summary>
 sealed class BakedLight
 {
-    const int ShadowSize = 2048, OverheadSize = 1024, GroundSize = 2048;
+    const int ShadowSize = 3072, OverheadSize = 1024, GroundSize = 2048;
 
     /// <summary>Nothing is drawn at the rim of the maps: a look-up beyond it finds open sky.</summary>
     const int Rim = 2;
