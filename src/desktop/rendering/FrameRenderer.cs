@@ -15,7 +15,7 @@ sealed class FrameRenderer : IDisposable
     {
         this.engine = engine;
         OpenGl.Load();
-        SmoothEdges = new SmoothEdges();
+        SmoothEdges = new SmoothEdges(hasGraphicsCard: !OpenGl.IsSoftware());
         world = new WorldRenderer(engine.World);
         ui = new InterfaceRenderer(engine);
     }

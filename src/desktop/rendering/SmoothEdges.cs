@@ -1,19 +1,31 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Smoothed edges on the lot, where there is a graphics card. They are given up when it can't draw them fast enough.</summary>
-sealed class SmoothEdges
+/// <summary>
+/// Whether the lot is drawn with smoothed edges. They are given up when frames take too long, and tried again once: the
+/// machine may have been busy with the start. Where the processor has to draw, it proves first that it has time to spare.
+/// </summary>
+sealed class SmoothEdges(bool hasGraphicsCard)
 {
     const double SlowFrame = .025;
-    const int Patience = 12;
 
-    int slowFrames;
+    /// <summary>A screen that sets the pace never lets frames be shorter than a sixtieth of a second.</summary>
+    const double QuickFrame = .0175;
 
-    public bool IsOn { get; private set; } = !OpenGl.IsSoftware();
+    const int Patience = 12, Proof = 60;
+
+    int slowFrames, quickFrames;
+    bool hasChance = true;
+
+    public bool IsOn { get; private set; } = hasGraphicsCard;
 
     /// <summary>Learns how long a frame has taken to draw.</summary>
     public void Judge(double seconds)
     {
         slowFrames = seconds > SlowFrame ? slowFrames + 1 : 0;
-        IsOn &= slowFrames < Patience;
+        quickFrames = seconds < QuickFrame ? quickFrames + 1 : 0;
+        if (IsOn)
+            IsOn = slowFrames < Patience;
+        else if (hasChance && quickFrames >= Proof)
+            (IsOn, hasChance) = (true, false);
     }
 }
