@@ -16,6 +16,9 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     /// <summary>The same town every time.</summary>
     readonly Random random = new(11);
 
+    /// <summary>How trees differ from each other. It is drawn apart, so that the houses stay where they are.</summary>
+    readonly Random leaves = new(5);
+
     readonly HashSet<(int Column, int Row, PlotSide Side)> taken =
         [.. plan.zones.Select(zone => (zone.block[0], zone.block[1], zone.side))];
 
@@ -123,6 +126,8 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         var tree = Add(block, trees[random.Next(trees.Length)], x, z);
         tree.Transform.LocalPosition = new Vector3(x, y, z);
         tree.Transform.LocalScale = new Vector3(scale * (.85f + .35f * random.NextSingle()));
+        tree.Transform.Yaw = leaves.Next(4) * 90;
+        tree.Get<ModelRenderer>()!.Shade = .94f + .1f * leaves.NextSingle();
     }
 
     SceneObject Add(SceneObject parent, string model, float x, float z, int level = 1)
