@@ -30,18 +30,19 @@ sealed class FrameList(EngineLog log)
             listeners.Remove(listener);
     }
 
+    /// <summary>Who joins meanwhile has its first update in the next frame, since it has to start before.</summary>
     public void Update(float delta)
     {
-        for (var i = 0; i < starting.Count; i++)
-            Guard(starting[i], static component => component.StartOnce());
-        starting.Clear();
-        for (var i = 0; i < updated.Count; i++)
+        Start();
+        var count = updated.Count;
+        for (var i = 0; i < count; i++)
             Guard(updated[i], static (component, delta) => component.Update(delta), delta);
         updated.RemoveAll(static component => component is null);
     }
 
     public void LateUpdate(float delta)
     {
+        Start();
         for (var i = 0; i < lateUpdated.Count; i++)
             Guard(lateUpdated[i], static (component, delta) => component.LateUpdate(delta), delta);
         lateUpdated.RemoveAll(static component => component is null);
@@ -51,6 +52,13 @@ sealed class FrameList(EngineLog log)
     {
         foreach (var listener in listeners.ToArray())
             Guard(listener, news);
+    }
+
+    void Start()
+    {
+        for (var i = 0; i < starting.Count; i++)
+            Guard(starting[i], static component => component.StartOnce());
+        starting.Clear();
     }
 
     void Guard<T>(T component, Action<T> run)

@@ -194,8 +194,8 @@ public sealed class FilteredInputModule
         if (target is not null && isFilterEnabled)
             onTouchHandled?.Invoke();
         EnterWhatLiesUnder(null);
-        Gestures.Release(pixel);
         (pointer, pressed, dragged, isHoverStale) = (null, null, null, true);
+        Gestures.Release(pixel);
     }
 
     void Turn(Vector2 pixel, float steps)
@@ -261,12 +261,23 @@ public sealed class FilteredInputModule
         return false;
     }
 
-    static void Tell<T>(SceneObject? target, Action<T> news) where T : class
+    /// <summary>A listener that fails is logged: the finger has to lift from the others all the same.</summary>
+    void Tell<T>(SceneObject? target, Action<T> news) where T : class
     {
         if (target is null)
             return;
         foreach (var component in target.Components.ToArray())
-            if (component is T listener && component.IsActiveAndEnabled)
+        {
+            if (component is not T listener || !component.IsActiveAndEnabled)
+                continue;
+            try
+            {
                 news(listener);
+            }
+            catch (Exception error)
+            {
+                engine.Log.Exception(error);
+            }
+        }
     }
 }

@@ -54,9 +54,11 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
             response.EnsureSuccessStatusCode();
             await using var body = await response.Content.ReadAsStreamAsync();
             using var content = new MemoryStream();
+            using var silence = new CancellationTokenSource(patience);
             var part = new byte[1 << 16];
-            while (await body.ReadAsync(part) is > 0 and var length)
+            while (await body.ReadAsync(part, silence.Token) is > 0 and var length)
             {
+                silence.CancelAfter(patience);
                 content.Write(part, 0, length);
                 if (response.Content.Headers.ContentLength is > 0 and var whole)
                     onProgress((float)content.Length / whole);

@@ -61,6 +61,24 @@ public class SceneObjectTests
     }
 
     [Fact]
+    public void What_comes_in_the_middle_of_a_frame_starts_before_its_first_one()
+    {
+        using var game = new TestGame();
+        game.Scene.Add(new SceneObject("Host") { new Host(lines) });
+        game.Step(2);
+        Assert.Equal(["guest awakes", "guest on", "guest starts", "guest frame"], lines);
+    }
+
+    sealed class Host(List<string> lines) : Component, IUpdated
+    {
+        public void Update(float delta)
+        {
+            if (lines.Count == 0)
+                Object.Scene!.Add(new SceneObject("Guest") { new Diary(lines, "guest") });
+        }
+    }
+
+    [Fact]
     public void Look_ups_go_depth_first_in_child_order()
     {
         var tree = new SceneObject("Root")

@@ -79,6 +79,25 @@ public class InterfaceTests
         Assert.Equal(["enter", "down", "exit"], lines);
     }
 
+    sealed class Clumsy : Component, IPointerUp
+    {
+        public void OnPointerUp(PointerEvent pointer) => throw new InvalidOperationException("slipped");
+    }
+
+    [Fact]
+    public void The_finger_lifts_even_when_a_listener_fails()
+    {
+        using var game = new TestGame();
+        var tile = AddTile(game);
+        tile.Add(new Clumsy());
+
+        Click(game, new Vector2(30, 20));
+
+        Assert.Contains("slipped", Assert.Single(game.Log));
+        Assert.False(game.Engine.Input.IsPointerHeld);
+        Assert.Equal(["enter", "down", "up", "click", "exit", "hover"], lines);
+    }
+
     [Fact]
     public void The_filter_leaves_one_object_clickable()
     {
