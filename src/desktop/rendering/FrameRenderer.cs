@@ -20,9 +20,6 @@ sealed class FrameRenderer : IDisposable
         ui = new InterfaceRenderer(engine);
     }
 
-    /// <summary>Pixels of the interface that were painted so far; while it rests there are none.</summary>
-    public long PaintedPixels => ui.PaintedPixels;
-
     public SmoothEdges SmoothEdges { get; }
 
     /// <summary>Begins a frame with the lot, or with its last picture while a menu hides it.</summary>

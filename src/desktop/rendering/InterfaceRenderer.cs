@@ -12,9 +12,6 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
 
-    /// <summary>Pixels that were painted so far; a resting interface paints none.</summary>
-    public long PaintedPixels => painter.PaintedPixels;
-
     public void Draw()
     {
         var layers = engine.Interface.Layers;

@@ -13,14 +13,10 @@ sealed unsafe class LayerPainter
 
     byte[] sheet = [];
 
-    /// <summary>Pixels that were painted so far.</summary>
-    public long PaintedPixels { get; private set; }
-
     /// <param name="toPixels">From the canvas's own space to the pixels of the texture.</param>
     /// <param name="part">The pixels to paint; the others stay as they are.</param>
     public void Paint(Canvas canvas, SKMatrix toPixels, uint texture, SKRectI part)
     {
-        PaintedPixels += (long)part.Width * part.Height;
         if (sheet.Length < part.Width * part.Height * BytesPerPixel)
             sheet = GC.AllocateUninitializedArray<byte>(part.Width * part.Height * BytesPerPixel);
         using var drawing = Record(canvas, toPixels, part);

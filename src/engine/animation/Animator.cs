@@ -27,8 +27,6 @@ public sealed class Animator : Component
     /// <summary>Seconds since the state began.</summary>
     public float StateTime => (float)(Engine.Time.Now - startedAt);
 
-    public bool Has(string state) => Find(state) is not null;
-
     /// <summary>Shows a state from its start. An unknown name leaves everything as it is.</summary>
     public void Play(string name)
     {

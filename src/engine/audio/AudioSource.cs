@@ -28,9 +28,6 @@ public sealed class AudioSource(AudioOutput output, AudioMixerGroup group)
     /// <summary>False before the start, while paused, and after the end.</summary>
     public bool IsPlaying => voice is { IsPaused: false, IsOver: false };
 
-    /// <summary>Seconds into the clip.</summary>
-    public float Time => voice?.Time ?? 0;
-
     /// <summary>Starts the clip from its beginning, whatever the source was playing.</summary>
     public void Play()
     {

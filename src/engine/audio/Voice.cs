@@ -31,8 +31,6 @@ sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loo
     /// <summary>Nothing more will come out of it.</summary>
     internal bool IsDone => silent || overFor > Grace;
 
-    internal float Time => (float)(loop && clip.Length > 0 ? elapsed % clip.Length : Math.Min(elapsed, clip.Length));
-
     internal void Stop() => stopped = true;
 
     internal void Advance(double seconds)

@@ -27,8 +27,6 @@ public sealed class AssetBundle
 
     public string[] GetAllAssetNames() => [.. assets.Select(each => each.Name)];
 
-    public bool Contains(string name) => assets.Exists(each => each.Name == name);
-
     public T? LoadAsset<T>(string name) where T : class =>
         assets.Where(each => each.Name == name).Select(each => each.Asset).OfType<T>().FirstOrDefault();
 

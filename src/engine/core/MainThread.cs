@@ -9,8 +9,6 @@ public sealed class MainThread(EngineLog log) : SynchronizationContext
 
     public override void Post(SendOrPostCallback d, object? state) => waiting.Enqueue((d, state));
 
-    public override void Send(SendOrPostCallback d, object? state) => d(state);
-
     public void Post(Action action) => Post(static state => ((Action)state!)(), action);
 
     /// <summary>Runs an action as if it were part of a frame: what it awaits continues in the frames that follow.</summary>

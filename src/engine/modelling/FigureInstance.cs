@@ -10,8 +10,6 @@ namespace Orvanta.Engine;
 [StructLayout(LayoutKind.Sequential)]
 public struct FigureInstance
 {
-    public const int SizeInBytes = 80;
-
     const float NeckHeight = 1.4f, HipHeight = .78f, ShoulderHeight = 1.3f, ShoulderWidth = .34f, HeadTilt = .4f;
 
     public Vector3 Position;

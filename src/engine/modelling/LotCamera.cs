@@ -24,12 +24,6 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
 
     public Vector3 Eye => Focus + TowardsEye * Distance;
 
-    /// <summary>What a camera over the lot sees; it must look down as this one does.</summary>
-    public static LotCamera Of(Camera camera) => new(
-        camera.Transform.Position + camera.Forward * camera.Distance,
-        camera.Distance * 2 * HalfHeight * MathF.Min(camera.Aspect, 1),
-        camera.Aspect);
-
     /// <summary>World to clip space for row vectors, depth from -1 to 1 as OpenGL has it.</summary>
     public Matrix4x4 ViewProjection => Matrix4x4.CreateLookAt(Eye, Focus, Vector3.UnitY) * Projection(FieldOfView, Aspect, Distance);
 
@@ -43,13 +37,6 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
             0, 1 / halfHeight, 0, 0,
             0, 0, (far + near) / (near - far), -1,
             0, 0, 2 * far * near / (near - far), 0);
-    }
-
-    /// <summary>Where a place of the lot is in the picture: (0, 0) top left, (1, 1) bottom right.</summary>
-    public Vector2 ToPicture(Vector3 place)
-    {
-        var clip = Vector4.Transform(new Vector4(place, 1), ViewProjection);
-        return new Vector2(.5f + clip.X / clip.W / 2, .5f - clip.Y / clip.W / 2);
     }
 
     static Vector3 Direction()

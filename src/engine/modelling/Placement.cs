@@ -7,8 +7,6 @@ namespace Orvanta.Engine;
 [StructLayout(LayoutKind.Sequential)]
 public struct Placement
 {
-    public const int SizeInBytes = 32;
-
     public Vector3 Position;
 
     /// <summary>Brightness of this copy: a row of equal trees looks alive when each differs a little.</summary>

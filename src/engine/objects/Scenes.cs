@@ -22,8 +22,6 @@ public sealed class Scenes
     /// <summary>Holds what survives every change of scene.</summary>
     public Scene Lasting { get; }
 
-    public IReadOnlyList<Scene> Loaded => loaded;
-
     /// <summary>The scene that was loaded alone last.</summary>
     public Scene? Active { get; private set; }
 

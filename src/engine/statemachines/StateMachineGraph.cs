@@ -46,8 +46,6 @@ public sealed class StateMachineGraph
     /// <summary>Adds an action that begins when all actions before it have finished.</summary>
     public StateMachineGraph Then(Func<StateMachine, StateAction> create) => Add(create, waits: true);
 
-    public StateMachineGraph Then<T>() where T : StateAction, new() => Then(static _ => new T());
-
     /// <summary>Leads from this state to another at an event.</summary>
     public StateMachineGraph On(string eventName, string state)
     {

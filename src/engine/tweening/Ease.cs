@@ -8,13 +8,7 @@ public readonly struct Ease(Func<float, float> curve)
 
     public static Ease Linear { get; } = new(t => t);
 
-    public static Ease InQuad { get; } = new(t => t * t);
-
     public static Ease OutQuad => default;
-
-    public static Ease InOutQuad { get; } = new(t => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t));
-
-    public static Ease InCubic { get; } = new(t => t * t * t);
 
     public static Ease OutCubic { get; } = new(t => 1 - MathF.Pow(1 - t, 3));
 

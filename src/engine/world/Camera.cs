@@ -3,10 +3,7 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>A half line through the world.</summary>
-public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
-{
-    public Vector3 At(float distance) => Origin + Direction * distance;
-}
+public readonly record struct Ray(Vector3 Origin, Vector3 Direction);
 
 /// <summary>
 /// Sees the world from where its object stands. Unlike people and houses, whose fronts face along their z axis,

@@ -14,9 +14,6 @@ public static class Icons
     static readonly ConcurrentDictionary<string, bool> reported = new();
     static readonly Lazy<SKPicture> placeholder = new(RecordPlaceholder);
 
-    /// <summary>The names of all drawings; other names lead to them.</summary>
-    public static IEnumerable<string> Names => library.Value.Names;
-
     /// <summary>The picture of that name; its <see cref="SKPicture.CullRect"/> is the box it was drawn in.</summary>
     public static SKPicture Get(string name) => Get(name, Palette.Ink);
 

@@ -90,6 +90,4 @@ public static class NamedColours
     public static SKColor Default => Palette.Ink;
 
     public static IReadOnlyDictionary<string, SKColor> All => colours;
-
-    public static SKColor Get(string key) => colours.GetValueOrDefault(key, Default);
 }

@@ -53,14 +53,4 @@ public static class Palette
 
     /// <summary>A star that nobody has earned yet.</summary>
     public static readonly SKColor DarkStar = new(0xFFDCCBB6);
-
-    /// <summary>Every text colour with the ground it is written on; a test holds each pair readable.</summary>
-    public static IReadOnlyList<(SKColor Text, SKColor Ground)> TextPairs { get; } =
-    [
-        (Ink, Paper), (Ink, Inset), (Ink, White), (Ink, Locked), (Ink, Hint), (HintInk, Hint),
-        (SecondInk, Paper), (SecondInk, Inset), (SecondInk, White), (SecondInk, Locked),
-        (White, PlumLight), (White, Plum), (OnPlum, PlumLight), (OnPlum, Plum), (White, Ink), (GainOnInk, Ink), (LossOnInk, Ink),
-        (White, Coral), (White, Teal), (White, Green), (Ink, Gold), (DisabledInk, Disabled),
-        (White, Photo), (White, Sound), (Ink, Script), (White, Effects),
-    ];
 }

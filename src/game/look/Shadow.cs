@@ -11,7 +11,4 @@ public readonly record struct Shadow(float Blur, float Drop, float Opacity)
     public static readonly Shadow Bubble = new(22, 10, .38f);
     public static readonly Shadow Poster = new(26, 12, .36f);
     public static readonly Shadow Sheet = new(40, 16, .45f);
-
-    /// <summary>How far it shows around a box: the overflow of whatever casts it.</summary>
-    public float Reach => Blur * 1.5f + Drop;
 }

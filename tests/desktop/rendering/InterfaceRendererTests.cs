@@ -11,15 +11,17 @@ public sealed class InterfaceRendererTests
     {
         using var window = new TestWindow();
         var canvas = window.AddCanvas(20, 20, 100, 100, SKColors.White);
+        var painted = new PaintedArea();
         canvas.Add(new CanvasGroup());
+        canvas.Add(painted);
         window.Draw(3);
-        var painted = window.Renderer.PaintedPixels;
+        var before = painted.Pixels;
 
         canvas.Rect.AnchoredPosition = new(220, 320);
         canvas.Get<CanvasGroup>()!.Alpha = .5f;
         window.Draw(3);
 
-        Assert.Equal(painted, window.Renderer.PaintedPixels);
+        Assert.Equal(before, painted.Pixels);
         Assert.Equal(Color.Black, window.ColourAt(70, 70));
         Assert.InRange(window.ColourAt(270, 370).R, 126, 129);
     }
@@ -31,13 +33,15 @@ public sealed class InterfaceRendererTests
         var canvas = window.AddCanvas(0, 0, 400, 600, SKColors.White);
         var badge = new Image { Color = SKColors.Red };
         canvas.Add(new UIObject("Badge", Anchors.BottomLeft, new(40, 40), new(100, 100)) { badge });
+        var painted = new PaintedArea();
+        canvas.Add(painted);
         window.Draw(3);
-        var painted = window.Renderer.PaintedPixels;
+        var before = painted.Pixels;
 
         badge.Color = SKColors.Blue;
         window.Draw(2);
 
-        Assert.InRange(window.Renderer.PaintedPixels - painted, 1600, 2000);
+        Assert.InRange(painted.Pixels - before, 1600, 2000);
         Assert.Equal(Color.White, window.ColourAt(95, 95));
         Assert.Equal(new Color(0, 0, 255), window.ColourAt(120, 120));
     }
@@ -88,6 +92,8 @@ public sealed class InterfaceRendererTests
     {
         using var window = new TestWindow();
         var canvas = window.AddCanvas(0, 0, 400, 6000, SKColors.White);
+        var painted = new PaintedArea();
+        canvas.Add(painted);
         canvas.Add(new UIObject("End", Anchors.FillTop, new(0, 600)) { new Image { Color = SKColors.Red } });
         window.Draw(2);
         Assert.Equal(Color.White, window.ColourAt(200, 300));
@@ -96,6 +102,15 @@ public sealed class InterfaceRendererTests
         window.Draw(2);
 
         Assert.Equal(new Color(255, 0, 0), window.ColourAt(200, 300));
-        Assert.True(window.Renderer.PaintedPixels < 400 * 3000);
+        Assert.True(painted.Pixels < 400 * 3000);
+    }
+
+    /// <summary>Paints nothing, and counts the pixels that it was asked for.</summary>
+    sealed class PaintedArea : Graphic
+    {
+        public float Pixels { get; private set; }
+
+        public override void Paint(SKCanvas canvas, SKRect bounds) =>
+            Pixels += canvas.LocalClipBounds.Width * canvas.LocalClipBounds.Height;
     }
 }

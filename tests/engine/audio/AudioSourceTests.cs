@@ -35,7 +35,6 @@ public sealed class AudioSourceTests : IClassFixture<StudioSounds>
         player.Play();
         game.Step(20);
         Assert.True(player.IsPlaying);
-        Assert.Equal(2, player.Time, .01f);
 
         player.Pause();
         game.Step(50);

@@ -13,10 +13,10 @@ public sealed class GraphicsLayoutTests
         Assert.Equal(12, Marshal.OffsetOf<MeshVertex>(nameof(MeshVertex.NormalX)));
         Assert.Equal(16, Marshal.OffsetOf<MeshVertex>(nameof(MeshVertex.R)));
 
-        Assert.Equal(Placement.SizeInBytes, Unsafe.SizeOf<Placement>());
+        Assert.Equal(32, Unsafe.SizeOf<Placement>());
         Assert.Equal(16, Marshal.OffsetOf<Placement>(nameof(Placement.TurnSine)));
 
-        Assert.Equal(FigureInstance.SizeInBytes, Unsafe.SizeOf<FigureInstance>());
+        Assert.Equal(80, Unsafe.SizeOf<FigureInstance>());
         Assert.Equal(16, Marshal.OffsetOf<FigureInstance>(nameof(FigureInstance.YawSine)));
         Assert.Equal(32, Marshal.OffsetOf<FigureInstance>(nameof(FigureInstance.LeftLegSine)));
         Assert.Equal(48, Marshal.OffsetOf<FigureInstance>(nameof(FigureInstance.LeftArmSine)));

@@ -9,9 +9,6 @@ public class EaseTests
     {
         { "the default", default, 0.5f, 0.75f },
         { "linear", Ease.Linear, 0.25f, 0.25f },
-        { "in quad", Ease.InQuad, 0.5f, 0.25f },
-        { "in-out quad", Ease.InOutQuad, 0.75f, 0.875f },
-        { "in cubic", Ease.InCubic, 0.5f, 0.125f },
         { "out cubic", Ease.OutCubic, 0.5f, 0.875f },
         { "in-out cubic", Ease.InOutCubic, 0.25f, 0.0625f },
         { "in back", Ease.InBack(), 0.5f, -0.0875f },

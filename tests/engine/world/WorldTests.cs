@@ -27,7 +27,7 @@ public class WorldTests
         var pixel = camera.ToScreen(place);
         Assert.True(Vector2.Distance(picture * game.Engine.Screen.Size, pixel) < .1f);
         var ray = camera.RayThrough(pixel);
-        Assert.True(Vector3.Distance(place, ray.At(-ray.Origin.Y / ray.Direction.Y)) < .05f);
+        Assert.True(Vector3.Distance(place, ray.Origin - ray.Direction * (ray.Origin.Y / ray.Direction.Y)) < .05f);
         var (left, right, bottom, top) = camera.EdgePlanes();
         Assert.All([left, right, bottom, top], edge => Assert.True(Plane.DotCoordinate(edge, place) > 0));
         Assert.True(Plane.DotCoordinate(right, place + camera.Right * 100) < 0);

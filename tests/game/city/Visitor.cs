@@ -28,7 +28,7 @@ sealed class Visitor
         get
         {
             var ray = Engine.World.Camera!.RayThrough(Engine.Screen.Size / 2);
-            return ray.At(-ray.Origin.Y / ray.Direction.Y);
+            return ray.Origin - ray.Direction * (ray.Origin.Y / ray.Direction.Y);
         }
     }
 

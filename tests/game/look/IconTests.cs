@@ -11,6 +11,12 @@ public sealed class IconTests : IDisposable
     /// <summary>A colour that nobody else paints with, so that every drawing is read anew.</summary>
     static readonly SKColor ink = new(0xFF2E2149);
 
+    static readonly string[] drawings =
+    [
+        .. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "content", "icons"), "*.svg", SearchOption.AllDirectories)
+            .Select(file => Path.GetFileNameWithoutExtension(file)),
+    ];
+
     readonly List<string> problems = [];
 
     public IconTests() => Debug.EngineLog.Written += Listen;
@@ -26,7 +32,7 @@ public sealed class IconTests : IDisposable
         Assert.Empty(problems);
 
         static void Save(string sheet, SKSize cell, Func<string, bool> belongs) => PictureSheet.Save(
-            sheet, [.. Icons.Names.Where(belongs).Order()], cell, name => name,
+            sheet, [.. drawings.Where(belongs).Order()], cell, name => name,
             (canvas, bounds, name) => Icons.Paint(canvas, bounds, name, ink));
     }
 

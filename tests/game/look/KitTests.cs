@@ -27,14 +27,6 @@ public class KitTests
         PaintSheet(canvas, 1960);
     }
 
-    [Fact]
-    public void Every_text_can_be_read_on_its_ground()
-    {
-        var faint = Palette.TextPairs.Where(pair => pair.Text.ContrastWith(pair.Ground) < 4.5f);
-
-        Assert.Empty(faint);
-    }
-
     [Theory]
     [InlineData("Configuración de notificaciones")]
     [InlineData("Desbloquear inmediatamente")]

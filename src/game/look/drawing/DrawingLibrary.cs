@@ -23,8 +23,6 @@ sealed class DrawingLibrary
             .OrderByDescending(rule => rule.Exactness)];
     }
 
-    public IEnumerable<string> Names => files.Keys;
-
     public Drawing? Find(string name) => found.GetOrAdd(name, Load);
 
     Drawing? Load(string name)
