@@ -40,6 +40,13 @@ sealed class WorldPicture
     {
         if (picture is null)
             return;
+        if (effect is null && (picture.Width, picture.Height) == (width, height))
+        {
+            // Without a graphics card, copying is much cheaper than drawing the picture.
+            OpenGl.Resolve(picture.Framebuffer, 0, width, height);
+            RenderTexture.End();
+            return;
+        }
         var texture = new Texture2D
         {
             Id = picture.Texture,
