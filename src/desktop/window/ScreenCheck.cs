@@ -13,13 +13,12 @@ static unsafe class ScreenCheck
         if (!NativeLibrary.TryLoad("libX11.so.6", out var x11))
             throw NoScreen();
         var open = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(x11, "XOpenDisplay");
-        var close = (delegate* unmanaged<nint, int>)NativeLibrary.GetExport(x11, "XCloseDisplay");
+
+        // The connection stays open: a virtual screen goes away for a moment when its last program leaves.
         var screen = open(null);
         if (screen == 0)
             throw NoScreen();
-        var canDraw = CanDraw(screen);
-        _ = close(screen);
-        if (!canDraw)
+        if (!CanDraw(screen))
             throw new ObstacleException("This screen has no OpenGL: install a graphics driver, on Debian the package libgl1-mesa-dri.");
     }
 
