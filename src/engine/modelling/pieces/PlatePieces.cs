@@ -35,8 +35,11 @@ public static class PlatePieces
         }
     }
 
-    /// <summary>Raised capitals in the middle of x = 0, standing on y = 0. Text wider than <paramref name="room"/> shrinks.</summary>
-    public static void Letters(
+    /// <summary>
+    /// Raised capitals in the middle of x = 0, standing on y = 0. Text wider than <paramref name="room"/> shrinks; returns how
+    /// wide it has become.
+    /// </summary>
+    public static float Letters(
         this MeshBuilder mesh, string text, float height, float depth, Paint face, Paint? side = null, float spacing = .05f,
         float room = float.MaxValue)
     {
@@ -57,6 +60,7 @@ public static class PlatePieces
         using var glyphs = line.Detach();
         glyphs.Transform(new SKMatrix(scale, 0, -width / 2, 0, -scale, 0, 0, 0, 1));
         mesh.Plate(glyphs, depth, face, side);
+        return width;
     }
 
     static void AddFace(MeshBuilder mesh, List<Vector2> points, List<int> triangles, float z, int facing, Paint paint)

@@ -41,6 +41,7 @@ static class Headquarters
             mesh.Box(new(0, 0, 5 + step * .45f), new(5.2f - step * .1f, .45f - step * .15f, .5f), Kerb, .03f);
         mesh.Box(new(0, .45f, -.8f), new(12.4f, 3.7f, 9), Cream, .3f, Sand);
         mesh.Box(new(0, 3.95f, -.8f), new(12.8f, .4f, 9.4f), trim, .12f, Sand);
+        mesh.Vent(4.9f, FoyerRoof, -3.6f);
 
         using (mesh.At(0, .45f, 3.7f))
         {
@@ -86,7 +87,6 @@ static class Headquarters
         }
 
         mesh.Box(new(0, FoyerRoof + height - .2f, middle), new(width + .3f, .35f, depth + .3f), trim, .1f, Sand);
-        mesh.Vent(4.9f, FoyerRoof, -3.6f);
         return FoyerRoof + height + .15f;
     }
 
@@ -144,9 +144,10 @@ static class Headquarters
     {
         var height = level == 1 ? 1.3f : 2;
         using var place = mesh.At(0, y, level == 1 ? 3.4f : level == 2 ? 1.9f : 1.75f);
-        mesh.Bar(new(-3.6f, 0, 0), new(3.6f, 0, 0), .07f, Ink);
-        using var letters = mesh.At(0, .12f, 0);
-        mesh.Letters(studioName, height, .4f, SignLight, level == 5 ? Amber : Coral, .1f, 8.6f);
+        float width;
+        using (mesh.At(0, .12f, 0))
+            width = mesh.Letters(studioName, height, .4f, SignLight, level == 5 ? Amber : Coral, .1f, 8.6f);
+        mesh.Bar(new(-width / 2 - .2f, 0, 0), new(width / 2 + .2f, 0, 0), .07f, Ink);
     }
 
     static void AddWing(MeshBuilder mesh, int side)
