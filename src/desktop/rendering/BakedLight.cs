@@ -22,7 +22,7 @@ sealed class BakedLight
     readonly StandingModels models;
     readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
     readonly RenderTexture shadow = RenderTexture.OfDepth(ShadowSize), overhead = RenderTexture.OfDepth(OverheadSize);
-    readonly RenderTexture rough = RenderTexture.OfColour(GroundSize), ground = RenderTexture.OfColour(GroundSize);
+    readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfPairs(GroundSize);
     readonly uint noCorners = Rlgl.LoadVertexArray();
 
     /// <summary>Ground whose light is out of date.</summary>

@@ -25,15 +25,17 @@ sealed unsafe class RenderTexture : IDisposable
     public static RenderTexture OfColour(int width, int height) =>
         new(CreateTexture(width, height), FramebufferAttachType.ColorChannel0, width, height);
 
-    public static RenderTexture OfColour(int side) => OfColour(side, side);
+    /// <summary>Two values for each point, which shaders write as red and green and read as red and alpha.</summary>
+    public static RenderTexture OfPairs(int side) =>
+        new(CreateTexture(side, side, PixelFormat.UncompressedGrayAlpha), FramebufferAttachType.ColorChannel0, side, side);
 
     public static RenderTexture OfDepth(int side) =>
         new(Rlgl.LoadTextureDepth(side, side, false), FramebufferAttachType.Depth, side, side);
 
     /// <summary>An empty texture that is read smoothly and never repeats.</summary>
-    public static uint CreateTexture(int width, int height)
+    public static uint CreateTexture(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
-        var texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var texture = Rlgl.LoadTexture(null, width, height, format, 1);
         Rlgl.TextureParameters(texture, OpenGl.MagFilter, OpenGl.Linear);
         Rlgl.TextureParameters(texture, OpenGl.MinFilter, OpenGl.Linear);
         Rlgl.TextureParameters(texture, OpenGl.WrapX, OpenGl.ClampToEdge);

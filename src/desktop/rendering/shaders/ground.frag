@@ -3,11 +3,11 @@
 in vec3 ambient, sunlight, lightPlace;
 out vec4 colour;
 
-uniform sampler2D groundLight;   // red: sunlight, green: how much sky is seen
+uniform sampler2D groundLight;   // red: sunlight, alpha: how much sky is seen
 uniform vec3 hazeColour, haze;
 
 void main() {
-    vec2 light = texture(groundLight, lightPlace.xy).rg;
+    vec2 light = texture(groundLight, lightPlace.xy).ra;
     vec3 lit = (ambient + sunlight * light.r) * light.g;
     colour = vec4(mix(lit, hazeColour, clamp(lightPlace.z, 0., haze.z)), 1.);
 }

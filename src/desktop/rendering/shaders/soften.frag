@@ -11,5 +11,5 @@ void main() {
     vec4 sum = texture(rough, at) * 2.;
     sum += texture(rough, at + x) + texture(rough, at - x) + texture(rough, at + y) + texture(rough, at - y);
     sum += .5 * (texture(rough, at + x + y) + texture(rough, at - x - y) + texture(rough, at + x - y) + texture(rough, at - x + y));
-    colour = sum / 8.;
+    colour = vec4(sum.ra / 8., 0., 1.);
 }
