@@ -39,6 +39,7 @@ sealed class FrameRenderer : IDisposable
     /// <summary>Puts the frame on the screen.</summary>
     public void Present() => Raylib.EndDrawing();
 
+    /// <summary>What the lot keeps on the graphics card goes with the window.</summary>
     public void Dispose() => ui.Dispose();
 
     void DrawWorld(Camera camera, int width, int height)
