@@ -5,13 +5,14 @@ namespace Orvanta.Game.Tests.City;
 public sealed class TrafficTests
 {
     [Fact]
-    public void Cars_never_meet_and_always_get_on()
+    public void Cars_never_meet_let_people_cross_and_always_get_on()
     {
         using var studio = new OpenedStudio();
         var cars = studio.Game.Engine.Scenes.FindAll<ModelRenderer>().Select(model => model.Object).Where(each => each.Name == "Car").ToArray();
         var start = Places();
         var gotOn = new bool[cars.Length];
         var nearest = float.MaxValue;
+        var runOver = 0;
         for (var second = 0; second < 90; second++)
         {
             studio.Game.Play(1);
@@ -22,10 +23,19 @@ public sealed class TrafficTests
                 for (var j = 0; j < i; j++)
                     nearest = MathF.Min(nearest, Vector3.Distance(places[i], places[j]));
             }
+            runOver += studio.Game.Engine.World.Figures.Count(person => cars.Any(car => IsUnder(car.Transform, person.Transform.Position)));
         }
         Assert.InRange(nearest, 2.9f, 10);
+        // Whoever turns onto a zebra at the last moment may still touch a car that drives over it.
+        Assert.InRange(runOver, 0, 5);
         Assert.DoesNotContain(false, gotOn);
 
         Vector3[] Places() => [.. cars.Select(car => car.Transform.Position)];
+
+        static bool IsUnder(Transform car, Vector3 person)
+        {
+            var way = person - car.Position;
+            return MathF.Abs(Vector3.Dot(way, car.Forward)) < 2 && MathF.Abs(Vector3.Dot(way, car.Right)) < 1;
+        }
     }
 }

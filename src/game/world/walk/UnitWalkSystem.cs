@@ -59,12 +59,17 @@ public sealed class UnitWalkSystem
 
     public bool IsUnitActiveOrPending(UnitWalkController unit) => unit.Activity != WalkActivity.None;
 
-    /// <summary>Whether anybody walks there at the moment.</summary>
-    public bool IsAnybodyIn(GroundArea area)
+    /// <summary>Whether anybody walks there, or would get there within so many seconds by going straight on.</summary>
+    public bool IsAnybodyIn(GroundArea area, float seconds)
     {
         foreach (ref readonly var segment in _segments.AsSpan(0, _segmentAssignedCounter))
-            if (segment.IsLive && area.Contains(segment.GetPositionAt(_currentTime)))
+        {
+            if (!segment.IsLive)
+                continue;
+            var place = segment.GetPositionAt(_currentTime);
+            if (area.IsCrossed(place, place + segment.Displacement * (float)(seconds / segment.MaxTimeToReachEnd)))
                 return true;
+        }
         return false;
     }
 

@@ -17,6 +17,9 @@ sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traff
     /// <summary>How far ahead one looks for people.</summary>
     const float Sight = 4;
 
+    /// <summary>Seconds in which a car that sets out before a zebra is over it.</summary>
+    const float TimeToPass = 2.3f;
+
     float way = start, speed;
 
     Lane Lane => lane;
@@ -50,7 +53,7 @@ sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traff
     {
         var room = zebra - BeforeZebra;
         var mayPass = room is < 0 or > Sight
-            || (!isEntry || MayEnter(way + zebra + Lane.ZebraOffset)) && !People.IsAnybodyIn(lane.ZebraAt(way + zebra));
+            || (!isEntry || MayEnter(way + zebra + Lane.ZebraOffset)) && !People.IsAnybodyIn(lane.ZebraAt(way + zebra), TimeToPass);
         return mayPass ? float.MaxValue : room;
     }
 

@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Cities;
 sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock)
 {
     /// <summary>Half of the part of a zebra that lies before the cars of this lane, along the street and across.</summary>
-    const float ZebraWidth = 1, ZebraReach = 2.1f;
+    const float ZebraWidth = 1, ZebraReach = 1.45f;
 
     const float Offset = 1.5f;
 
