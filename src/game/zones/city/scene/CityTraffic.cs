@@ -3,10 +3,13 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>Cars that drive through the town, on every street in both directions.</summary>
+/// <summary>Cars that drive through the town and its surroundings, on every street in both directions.</summary>
 sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
 {
     const float SlowestSpeed = 4.6f, SpeedRange = 1.8f;
+
+    /// <summary>Blocks that cars drive on beyond the town, until nobody can see them any more.</summary>
+    const int ColumnsBeyond = 1, RowsBeyond = 3;
 
     static readonly string[] vehicles =
         ["truck", "car_coral", "studio_cart", "car_mint", "taxi", "camper", "car_blue", "car_cream", "bus", "car_gold"];
@@ -45,9 +48,9 @@ sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
         foreach (var isForward in (bool[])[true, false])
         {
             for (var row = town.north; row <= town.south + 1; row++)
-                yield return new Lane(true, isForward, (row - .5f) * BlockPitchZ, town.west - 1, town.east + 1);
+                yield return new Lane(true, isForward, (row - .5f) * BlockPitchZ, town.west - 1, town.east + 1, ColumnsBeyond);
             for (var column = town.west; column <= town.east + 1; column++)
-                yield return new Lane(false, isForward, (column - .5f) * BlockPitchX, town.north - 1, town.south + 1);
+                yield return new Lane(false, isForward, (column - .5f) * BlockPitchX, town.north - 1, town.south + 1, RowsBeyond);
         }
     }
 }

@@ -3,10 +3,11 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>One side of a street, from one end of the town to the other. Places on it are told in metres from its beginning.</summary>
+/// <summary>One side of a street, through the town and on into the land. Places on it are told in metres from its beginning.</summary>
 /// <param name="isForward">Whether it leads eastwards or southwards.</param>
 /// <param name="street">Where the middle of the street is.</param>
-sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock)
+/// <param name="beyond">How many blocks it leads on at both ends of the town, without crossings.</param>
+sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock, int beyond)
 {
     /// <summary>Half of the part of a zebra that lies before the cars of this lane, along the street and across.</summary>
     const float ZebraWidth = 1, ZebraReach = 1.45f;
@@ -26,7 +27,7 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public bool GoesEast => goesEast;
 
-    public int Blocks => lastBlock - firstBlock;
+    public int Blocks => lastBlock - firstBlock + 2 * beyond;
 
     public float Length => MiddleOf(Blocks);
 
@@ -36,13 +37,17 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public Vector3 PlaceAt(float way, float toTheRight = Offset)
     {
-        var along = isForward ? firstBlock * pitch + way : lastBlock * pitch - way;
+        var along = isForward ? (firstBlock - beyond) * pitch + way : (lastBlock + beyond) * pitch - way;
         var across = street + (isForward == goesEast ? toTheRight : -toTheRight);
         return goesEast ? new Vector3(along, StreetLevel, across) : new Vector3(across, StreetLevel, along);
     }
 
-    /// <summary>From a place to the middle of the nearest crossing, below 0 when that lies behind.</summary>
-    public float ToCrossing(float way) => (MathF.Floor(way / pitch) + .5f) * pitch - way;
+    /// <summary>From a place to the middle of its block's crossing: below 0 when that lies behind, endless where there is none.</summary>
+    public float ToCrossing(float way)
+    {
+        var block = (int)(way / pitch);
+        return block < beyond || block >= Blocks - beyond ? float.PositiveInfinity : (block + .5f) * pitch - way;
+    }
 
     /// <summary>The streets of a crossing take turns.</summary>
     public bool IsItsTurn(double now) => now % (2 * Turn) - (goesEast ? 0 : Turn) is >= 0 and < TimeToEnter;
