@@ -84,7 +84,7 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
         {
             eSlotType.EMPLOYEE => new EmployeeSlotView
             {
-                stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", "talk"])],
+                stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", .. motions])],
             },
             eSlotType.ACTOR => new ActorSlotView { playRandomAnimation = true, animationNames = motions },
             _ => new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions },
