@@ -108,12 +108,58 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public async Task A_move_takes_over_from_the_one_before()
+    {
+        var first = service.CenterOn(new Vector3(12, 0, -7), .5f);
+        Step(5);
+        var second = service.CenterOn(new Vector3(-8, 0, 3), .2f);
+        Assert.True(await first);
+        Assert.False(bounds.ListeningEvents);
+        Step(60);
+        Assert.True(await second);
+        Assert.True(Vector3.Distance(new Vector3(-8, 0, 3), Focus) < .01f);
+        Assert.True(bounds.ListeningEvents);
+    }
+
+    [Fact]
+    public void A_swipe_that_begins_during_a_move_does_not_set_off_an_old_glide()
+    {
+        Swipe(new Vector2(500, 700), new Vector2(300, 700));
+        engine.Input.PointerUp(new Vector2(300, 700));
+        Step(2);
+        service.CenterOn(new Vector3(12, 0, -7), .2f);
+        Swipe(new Vector2(500, 700), new Vector2(450, 700));
+        Step(10);
+        engine.Input.PointerMove(new Vector2(440, 700));
+        engine.Input.PointerUp(new Vector2(440, 700));
+        Step(60);
+        Assert.True(Vector3.Distance(new Vector3(12, 0, -7), Focus) < .01f);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_towards_the_pointer_unless_the_camera_is_locked()
+    {
+        var pointer = new Vector2(600, 300);
+        var (place, middle) = (bounds.GroundBelow(pointer), Focus);
+        engine.Input.Wheel(pointer, 3);
+        Step(60);
+        Assert.True(Vector3.Distance(place, bounds.GroundBelow(pointer)) < .05f);
+        Assert.True(Vector3.Distance(middle, Focus) > 1);
+
+        middle = Focus;
+        service.Lock();
+        engine.Input.Wheel(pointer, -3);
+        Step(60);
+        Assert.True(Vector3.Distance(middle, Focus) < .05f);
+    }
+
+    [Fact]
     public void The_wheel_zooms_up_to_the_ends_of_the_range()
     {
         var distance = bounds.Distance;
         for (var i = 0; i < 40; i++)
             engine.Input.Wheel(new Vector2(360, 640), -1);
-        Step(1);
+        Step(60);
         Assert.Equal(distance * 2, bounds.Distance, 1);
         Assert.Equal(1, service.ZoomFactor);
         service.ZoomTo(1, .3f);

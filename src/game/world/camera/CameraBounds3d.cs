@@ -26,6 +26,7 @@ public class CameraBounds3d : Component
     Vector3 _lastMove;
     Vector2 _touch2D;
     bool _lastSwipeStartOk;
+    Sequence? move;
 
     public enumAxis Axis { get; init; }
 
@@ -122,10 +123,15 @@ public class CameraBounds3d : Component
         _remoteAudioListener?.Position = GroundBelow(ScreenCenter);
     }
 
-    /// <summary>Brings the target to the middle of the picture. The player can't pan until it is there.</summary>
+    /// <summary>
+    /// Brings the target to the middle of the picture. The player can't pan until it is there. A move that still runs gives way, and
+    /// counts as finished.
+    /// </summary>
     public void MoveCamera(Vector3 target, float timeTransition, Action? onFinishMovement = null)
     {
+        move?.Kill();
         StopInertia();
+        _lastSwipeStartOk = false;
         var wasListening = ListeningEvents;
         UnsubscribeToEvents();
         MoveTween(target, timeTransition, true, () =>
@@ -147,9 +153,9 @@ public class CameraBounds3d : Component
             onFinishMovement?.Invoke();
             return;
         }
-        var move = Engine.Tweens.To(() => Transform.Position, Place, _targetPosition, timeTransition);
+        move = Engine.Tweens.To(() => Transform.Position, Place, _targetPosition, timeTransition);
         if (onFinishMovement is not null)
-            move.OnComplete(onFinishMovement);
+            move.OnComplete(onFinishMovement).OnKill(onFinishMovement);
     }
 
     /// <summary>Moves the view by so many metres along the picture's axes.</summary>
@@ -163,6 +169,14 @@ public class CameraBounds3d : Component
     {
         Distance = distance;
         Place(Transform.Position);
+    }
+
+    /// <summary>Moves the view until a place of the ground is seen at a pixel. A swipe goes on from there.</summary>
+    public void Hold(Vector3 ground, Vector2 pixel)
+    {
+        var step = ground - GroundBelow(pixel);
+        _targetPosition += step;
+        Place(Transform.Position + step);
     }
 
     public void StopInertia() => _status = enumStatus.NONE;

@@ -1,10 +1,14 @@
 namespace Orvanta.Cameras;
 
-/// <summary>Lets the player pinch the view nearer or farther.</summary>
-public sealed class CameraBounds3dZoom : Component
+/// <summary>Lets the player pinch the view nearer or farther, towards what lies under the pointer.</summary>
+public sealed class CameraBounds3dZoom : Component, IUpdated
 {
+    /// <summary>How fast the view follows a pinch: the steps of a wheel are large.</summary>
+    const float Follow = 15;
+
     float _originalDistance;
     float _currentZoom = 1;
+    float pinchedZoom = 1;
     bool _listeningEvents;
     bool _wasCameraMovementEnabled;
 
@@ -22,6 +26,9 @@ public sealed class CameraBounds3dZoom : Component
 
     bool HasRange => maximumZoom != minimumZoom;
 
+    /// <summary>Whether the view may be moved at all: a pinch itself only holds the pan back.</summary>
+    bool MayPan => Bounds.ListeningEvents || _wasCameraMovementEnabled;
+
     /// <summary>The distance that counts as 1: it depends on the window's shape.</summary>
     public void SetOriginalDistance(float distance)
     {
@@ -35,14 +42,15 @@ public sealed class CameraBounds3dZoom : Component
     /// <param name="zoomFactor">A multiple of the original distance.</param>
     public void ApplyZoomFactor(float zoomFactor)
     {
-        _currentZoom = zoomFactor;
-        Bounds.SetNewDistance(_originalDistance * zoomFactor);
+        pinchedZoom = zoomFactor;
+        Show(zoomFactor);
     }
 
+    /// <summary>Moves the view out, or in below 0, as far as it may go. It takes some frames to get there.</summary>
     public bool ApplyNewZoomFactor(float factorDelta)
     {
-        var next = _currentZoom + factorDelta;
-        ApplyZoomFactor(factorDelta > 0 ? Math.Min(next, maximumZoom) : Math.Max(next, minimumZoom));
+        var next = pinchedZoom + factorDelta;
+        pinchedZoom = factorDelta > 0 ? Math.Min(next, maximumZoom) : Math.Max(next, minimumZoom);
         return true;
     }
 
@@ -70,6 +78,18 @@ public sealed class CameraBounds3dZoom : Component
         OnPinchEnd();
     }
 
+    void IUpdated.Update(float delta)
+    {
+        var left = pinchedZoom - _currentZoom;
+        if (left == 0)
+            return;
+        var pointer = Engine.Input.Position;
+        var held = Bounds.GroundBelow(pointer);
+        Show(MathF.Abs(left) < .001f ? pinchedZoom : _currentZoom + left * Math.Min(1, Follow * delta));
+        if (MayPan)
+            Bounds.Hold(held, pointer);
+    }
+
     protected override void OnAwake()
     {
         if (_originalDistance == 0)
@@ -79,6 +99,12 @@ public sealed class CameraBounds3dZoom : Component
     protected override void OnEnable() => EnableZoom();
 
     protected override void OnDisable() => DisableZoom();
+
+    void Show(float zoom)
+    {
+        _currentZoom = zoom;
+        Bounds.SetNewDistance(_originalDistance * zoom);
+    }
 
     void OnPinchIn(float delta) => Pinch(delta);
 
