@@ -77,6 +77,20 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
     }
 
     [Fact]
+    public void A_turn_gives_way_to_the_next_one()
+    {
+        var person = Spawn();
+        person.Navigation.Look(Vector3.UnitX);
+        Step();
+        person.Navigation.Look(-Vector3.UnitZ);
+        Step(frames: 2);
+        Assert.Equal("START", StateOf(person));
+        Step(frames: 4);
+        Assert.Equal("THERE", StateOf(person));
+        Assert.Equal(180, MathF.Abs(person.BaseView!.Transform.Yaw), 1);
+    }
+
+    [Fact]
     public void Figures_are_lent_again_and_begin_afresh()
     {
         var first = Spawn();
@@ -131,7 +145,7 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
     }
 
     [Fact]
-    public void The_gauge_of_a_job_follows_the_person_and_leaves_a_second_after_the_end()
+    public void The_gauge_of_a_job_follows_the_person_and_leaves_a_second_after_the_end_or_with_the_person()
     {
         var person = Spawn();
         var gauges = new Gauges();
@@ -145,6 +159,10 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
         Step(frames: 9);
         Assert.NotNull(gauges.Lent);
         Step(frames: 2);
+        Assert.Null(gauges.Lent);
+
+        person.TimedJob.StartJob(new TimedJobController(model, new TimedJobSpeedFactorDefaultService(), person.TimedJob, gauges));
+        people.Despawn(person.model.id);
         Assert.Null(gauges.Lent);
     }
 

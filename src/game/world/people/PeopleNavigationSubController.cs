@@ -117,8 +117,10 @@ public sealed class PeopleNavigationSubController(PeopleController people, Tween
         View.Walk.MoveWithPathfinding(View.Position, worldPoint, "", "");
     }
 
+    /// <summary>A turn that still runs gives way.</summary>
     Sequence Turn(Quaternion rotation)
     {
+        StopTurning();
         var view = View;
         var duration = view.Rotation.AngleTo(rotation) / view.RotationSpeed;
         return tweens.To(() => view.Rotation, value => view.Rotation = value, rotation, duration, Ease.Linear).SetTarget(view.Transform);

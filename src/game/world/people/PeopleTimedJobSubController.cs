@@ -11,7 +11,12 @@ public class PeopleTimedJobSubController(PeopleController person, Tweens tweens)
 
     public bool IsWorkingOnJob => CurrentJob is { IsFinished: false };
 
-    public virtual void Dispose() => CurrentJob = null;
+    /// <summary>Whoever leaves the city takes the gauge along.</summary>
+    public virtual void Dispose()
+    {
+        CurrentJob?.DespawnFromWorld();
+        CurrentJob = null;
+    }
 
     public void StartJob(TimedJobController job)
     {
