@@ -14,7 +14,7 @@ public interface IZonesSystem
 
     void Remove(string id);
 
-    ZoneController? Find(string id);
+    ZoneController? Find(string? id);
 
     List<ZoneController> Find(Predicate<ZoneController> filter);
 

@@ -38,7 +38,7 @@ public sealed class ZonesSystem(IZoneModelFactory modelFactory, IZoneControllerF
             zone.Dispose();
     }
 
-    public ZoneController? Find(string id) => zonesInScene.GetValueOrDefault(id);
+    public ZoneController? Find(string? id) => id is null ? null : zonesInScene.GetValueOrDefault(id);
 
     public List<ZoneController> Find(Predicate<ZoneController> filter) => Find<ZoneController>(filter);
 
