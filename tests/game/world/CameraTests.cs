@@ -1,31 +1,34 @@
 using System.Numerics;
+using Autofac;
 using Orvanta.Cameras;
+using Orvanta.StateMachines;
 
 namespace Orvanta.Game.Tests;
 
 public sealed class CameraTests : IDisposable
 {
-    readonly GameEngine engine = new();
     readonly CameraBounds3d bounds = new();
     readonly CameraBounds3dZoom zoom = new() { minimumZoom = .5f, maximumZoom = 2 };
-    readonly CameraService service;
+    readonly TestStage stage;
+    readonly GameEngine engine;
+    readonly ICameraService service;
 
     public CameraTests()
     {
-        engine.Scenes.Register("Lot", _ => { });
+        stage = new TestStage(new CameraGameInstaller { WorldCamera = bounds, WorldCameraZoom = zoom });
+        (engine, service) = (stage.Engine, stage.Services.Resolve<ICameraService>());
         var view = new LotCamera(Vector3.Zero, 40, engine.Screen.Aspect);
         var holder = new SceneObject("Camera") { new Camera(), bounds, zoom };
         holder.Transform.Position = view.Eye;
         holder.Get<Camera>()!.LookAt(Vector3.Zero);
-        engine.Scenes.Load("Lot").Add(holder);
+        stage.Scene.Add(holder);
         zoom.SetOriginalDistance(view.Distance);
-        service = new CameraService(bounds, zoom);
         service.Initialize();
     }
 
     Vector3 Focus => service.ViewportToWorldPoint(new Vector2(.5f));
 
-    public void Dispose() => engine.Dispose();
+    public void Dispose() => stage.Dispose();
 
     void Step(int frames)
     {
@@ -134,6 +137,33 @@ public sealed class CameraTests : IDisposable
         engine.Input.PointerUp(new Vector2(440, 700));
         Step(60);
         Assert.True(Vector3.Distance(new Vector3(12, 0, -7), Focus) < .01f);
+    }
+
+    [Fact]
+    public void A_lesson_leads_the_camera_to_somebody_and_follows_until_it_is_over()
+    {
+        var star = new SceneObject("Star");
+        stage.Scene.Add(star);
+        star.Transform.Position = new Vector3(20, 0, 5);
+        var lesson = new Fsm(new StateMachineGraph()
+            .State("LOOK").Do(_ => new CenterCameraOnElement { SceneObject = star, Duration = .2f }).OnFinished("FOLLOW")
+            .State("FOLLOW").Do(_ => new LockCameraOnElement { SceneObject = star }).On("OVER", "LEAVE")
+            .State("LEAVE").Do<UnlockCameraFromSceneElement>());
+        stage.Scene.Add(new SceneObject("Lesson") { lesson });
+        lesson.Initialize();
+        engine.MainThread.Run(lesson.Enable);
+        Step(10);
+        Assert.Equal("LOOK", lesson.Machine.Current!.Name);
+        Step(5);
+        lesson.Tick(0);
+        Assert.Equal("FOLLOW", lesson.Machine.Current!.Name);
+
+        star.Transform.Position = new Vector3(-30, 0, 5);
+        Step(120);
+        Assert.InRange(Vector3.Distance(star.Transform.Position, Focus), 0, 5);
+        Assert.False(bounds.ListeningEvents);
+        lesson.SendEvent("OVER");
+        Assert.True(bounds.ListeningEvents);
     }
 
     [Fact]

@@ -64,6 +64,20 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
     }
 
     [Fact]
+    public void A_machine_sends_its_person_on_an_errand_and_hears_when_a_greeting_is_over()
+    {
+        var person = Spawn();
+        person.SendEvent("GO");
+        Step(frames: 16);
+        Assert.Equal(("THERE", new Vector3(4, 0, 0)), (StateOf(person), person.BaseView!.Position));
+        Assert.Equal(0, person.BaseView.Transform.Yaw, 1);
+        person.SendEvent("GREET");
+        Assert.Equal(("GREETING", "wave"), (StateOf(person), person.BaseView.Animator!.State.Name));
+        person.Animation.OnAnimationFinished();
+        Assert.Equal("START", StateOf(person));
+    }
+
+    [Fact]
     public void Whoever_is_stopped_does_not_turn_later_to_where_it_should_have_looked()
     {
         var person = Spawn();
@@ -189,7 +203,19 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
             .State("THERE")
             .State("DISMISSING").Do(machine => new PeopleDespawn { peopleId = machine.Variable<int>("PeopleId") })
             .State("SEARCHING").Do(_ => new PeopleDespawn { peopleId = 99 })
+            .State("ERRAND").Do(machine => new PeopleMoveToPoint
+            {
+                peopleId = machine.Variable<int>("PeopleId"), worldPoint = new Vector3(4, 0, 0), hasToChangeSpeed = true, speed = 4,
+                hasToLook = true, rotation = Quaternion.Identity,
+            })
+            .State("GREETING").Do(machine => new PeopleTriggerAnimation
+            {
+                peopleId = machine.Variable<int>("PeopleId"), triggerName = "greet", onAnimationFinishedEvent = "GREETED",
+            })
             .OnAny("NAVIGATION_COMPLETED", "THERE")
+            .OnAny("GO", "ERRAND")
+            .OnAny("GREET", "GREETING")
+            .OnAny("GREETED", "START")
             .OnAny("DISMISS", "DISMISSING")
             .OnAny("DISMISS_STRANGER", "SEARCHING");
 
@@ -203,7 +229,10 @@ public sealed class PeopleTests : IDisposable, IPeopleStaticModelsService
             builder.RegisterInstance(new Template("Guard", () => new SceneObject
             {
                 new PeopleDefaultView { movementSpeed = 2, rotationSpeed = 450 },
-                new Animator(new AnimatorState("idle"), new AnimatorState("wave"), new AnimatorState("bow")),
+                new Animator(new AnimatorState("idle"), new AnimatorState("wave"), new AnimatorState("bow"))
+                {
+                    Triggers = { ["greet"] = "wave" },
+                },
                 new Fsm(graph),
             }));
             builder.BindSingle<IPeopleViewsPoolService, PeopleViewsPoolDefaultService>();

@@ -64,7 +64,8 @@ public sealed class ZoneActionsTests : IDisposable, IZoneStaticModelsService
         .State("CALL")
             .Do(me => new ZoneGetLinkedSlotId
             {
-                zoneId = me.Variable<string>("room"), slotId = 0, storeLinkedSlotId = me.Variable<int>("help"), onLinkedSlotEvent = "CALLED",
+                zoneId = me.Variable<string>("room"), slotId = 0, storeLinkedSlotId = me.Variable<int>("help"),
+                onLinkedSlotEvent = "CALLED",
             })
             .On("CALLED", "WATCH")
         .State("WATCH")
