@@ -125,7 +125,7 @@ public class Transform
         if (isStale)
             return;
         isStale = true;
-        foreach (var child in Object.Children)
-            child.Transform.Moved();
+        for (var i = 0; i < Object.Children.Count; i++)
+            Object.Children[i].Transform.Moved();
     }
 }

@@ -21,7 +21,7 @@ public sealed class KinetraUISystem : UISystem
 
     public bool IsOnMainMenu => CurrentMenu is null;
 
-    public Menu? CurrentMenu => MenusStack.FirstOrDefault();
+    public Menu? CurrentMenu => TopMostMenu;
 
     /// <summary>The one that the current menu covers.</summary>
     public Menu? NextMenuInStack => MenusStack.ElementAtOrDefault(1);

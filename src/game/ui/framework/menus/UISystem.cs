@@ -41,7 +41,7 @@ public class UISystem : Component
     public IEnumerable<Menu> MenusStack => menusStack.Select(open => open.Menu);
 
     /// <summary>The menu that the player works with, from the moment it is asked for.</summary>
-    public Menu? TopMostMenu { get; private set; }
+    public Menu? TopMostMenu => menusStack.TryPeek(out var top) ? top.Menu : null;
 
     /// <summary>The player wants to go back, and no lesson has locked that way.</summary>
     protected bool IsBackKeyDown =>
@@ -86,7 +86,6 @@ public class UISystem : Component
 
         var order = menusStack.TryPeek(out var top) ? top.SortingOrder + 1 : menusInitialSortOrder;
         menusStack.Push(new OpenMenu(menu, order));
-        TopMostMenu = menu;
         Engine.Log.Info($"#UI# Added menu {menu} into the menus stack.");
         InputModule.Lock();
         return Engine.Tweens.Sequence().Append(Begin).Append(menu.Show()).Append(End);
@@ -121,7 +120,6 @@ public class UISystem : Component
         menusStack.Pop();
         Engine.Log.Info($"#UI# Removed menu {menu} from the menus stack");
         var sequence = Engine.Tweens.Sequence().Append(Begin).Append(menu.Hide()).Append(End);
-        TopMostMenu = menusStack.TryPeek(out var previous) ? previous.Menu : null;
         if (TopMostMenu is { } uncovered)
             sequence.Append(uncovered.GainFocus);
         return sequence;
