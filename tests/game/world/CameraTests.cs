@@ -122,6 +122,12 @@ public sealed class CameraTests : IDisposable
         Assert.True(await second);
         Assert.True(Vector3.Distance(new Vector3(-8, 0, 3), Focus) < .01f);
         Assert.True(bounds.ListeningEvents);
+
+        var last = service.CenterOn(new Vector3(12, 0, -7), .2f);
+        service.Dispose();
+        Assert.True(await last);
+        Step(20);
+        Assert.False(bounds.ListeningEvents);
     }
 
     [Fact]

@@ -80,6 +80,7 @@ public class CameraBounds3d : Component
     public void Dispose()
     {
         IsInitialized = false;
+        move?.Kill();
         DisposeInternal();
         UnsubscribeToEvents();
     }
