@@ -25,6 +25,27 @@ public sealed class PassersByTests
     }
 
     [Fact]
+    public void Nobody_rests_where_somebody_else_stands()
+    {
+        using var studio = new PeopleFixture();
+        var street = new SceneObject("Street") { new PassersBy(new PeopleFigures(new()), 60) };
+        studio.Get<Scenes>().Lasting.Add(street);
+        studio.Play(1);
+        var (before, rests) = (Places(), 0);
+        for (var second = 0; second < 60; second++)
+        {
+            studio.Play(.8f);
+            var now = Places();
+            var resting = now.Where((place, person) => place == before[person]).ToArray();
+            Assert.Equal(resting.Length, resting.Distinct().Count());
+            (before, rests) = (now, rests + resting.Length);
+        }
+        Assert.InRange(rests, 20, 3000);
+
+        Vector3[] Places() => [.. street.Children.Select(person => person.Transform.Position)];
+    }
+
+    [Fact]
     public void Who_turns_back_strolls_over_to_the_other_side_of_the_pavement()
     {
         using var studio = new PeopleFixture();

@@ -6,12 +6,14 @@ namespace Orvanta.Kinetra.Modules.People;
 
 /// <summary>One of the <see cref="PassersBy"/>.</summary>
 /// <param name="pastime">What the person does where it stops.</param>
-sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUnit, INavigationEventsListener
+/// <param name="taken">Where somebody stands already; who comes there as well goes on at once.</param>
+sealed class PasserBy(CityWays ways, string pastime, HashSet<Vector3> taken) : Component, INavigationUnit, INavigationEventsListener
 {
     const float ShortestRest = 1, LongestRest = 8;
 
     Animator animator = null!;
     UnitWalkController walk = null!;
+    Vector3 goal;
 
     public float Speed { get; set; }
 
@@ -36,6 +38,7 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
         // Round corners are turns that cost nothing.
         walk = new UnitWalkController(PathfindingSeeker, this, this, UnitWalkController.ENABLE_CURVE);
         walk.Initialize(walkSystem);
+        goal = path.LastOrDefault(Transform.Position);
         walk.MoveWithPath(path);
     }
 
@@ -51,16 +54,26 @@ sealed class PasserBy(CityWays ways, string pastime) : Component, INavigationUni
     public void OnNavigationCompleted()
     {
         IsMoving = false;
-        Engine.Tweens.Sequence().AppendInterval(float.Lerp(ShortestRest, LongestRest, Engine.Random.NextSingle())).Append(GoOn);
+        if (taken.Add(goal))
+            Engine.Tweens.Sequence().AppendInterval(float.Lerp(ShortestRest, LongestRest, Engine.Random.NextSingle())).Append(Leave);
+        else
+            GoOn();
     }
 
     public void OnNavigationError(string errorMessage) => OnNavigationCompleted();
 
     protected override void OnDestroy() => walk.Dispose();
 
+    void Leave()
+    {
+        taken.Remove(goal);
+        if (IsAlive)
+            GoOn();
+    }
+
     void GoOn()
     {
-        if (IsAlive)
-            walk.MoveWithPathfinding(Transform.Position, ways.AnyPlace(Engine.Random), "", "");
+        goal = ways.AnyPlace(Engine.Random);
+        walk.MoveWithPathfinding(Transform.Position, goal, "", "");
     }
 }

@@ -17,6 +17,7 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
         ["walker", "walker_long_hair", "walker_bun", "walker_curls", "walker", "walker_long_hair", "visitor", "visitor_sun_hat"];
 
     readonly List<Vector3> path = [];
+    readonly HashSet<Vector3> taken = [];
 
     [Inject]
     UnitWalkSystem WalkSystem { get; set; } = null!;
@@ -39,7 +40,7 @@ public sealed class PassersBy(PeopleFigures figures, int count) : Component
     {
         var outfit = random.Pick(outfits);
         var figure = figures.Create(outfit, random, lane: random.NextSingle() * WidestLane);
-        var person = new PasserBy(Ways, pastime: outfit == "visitor" ? "hold" : "idle");
+        var person = new PasserBy(Ways, pastime: outfit == "visitor" ? "hold" : "idle", taken);
         figure.Add(person);
         Object.Add(figure);
         PutOnTheWay(figure, random);
