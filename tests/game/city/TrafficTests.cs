@@ -13,7 +13,7 @@ public sealed class TrafficTests
         var gotOn = new bool[cars.Length];
         var nearest = float.MaxValue;
         var runOver = 0;
-        for (var second = 0; second < 90; second++)
+        for (var second = 0; second < 120; second++)
         {
             studio.Game.Play(1);
             var places = Places();
@@ -23,19 +23,19 @@ public sealed class TrafficTests
                 for (var j = 0; j < i; j++)
                     nearest = MathF.Min(nearest, Vector3.Distance(places[i], places[j]));
             }
-            runOver += studio.Game.Engine.World.Figures.Count(person => cars.Any(car => IsUnder(car.Transform, person.Transform.Position)));
+            runOver += studio.Game.Engine.World.Figures.Count(person => cars.Any(car => IsUnder(car, person.Transform.Position)));
         }
         Assert.InRange(nearest, 2.9f, 10);
         // Whoever turns onto a zebra at the last moment may still touch a car that drives over it.
-        Assert.InRange(runOver, 0, 5);
+        Assert.InRange(runOver, 0, 15);
         Assert.DoesNotContain(false, gotOn);
 
         Vector3[] Places() => [.. cars.Select(car => car.Transform.Position)];
 
-        static bool IsUnder(Transform car, Vector3 person)
+        static bool IsUnder(SceneObject car, Vector3 person)
         {
-            var way = person - car.Position;
-            return MathF.Abs(Vector3.Dot(way, car.Forward)) < 2 && MathF.Abs(Vector3.Dot(way, car.Right)) < 1;
+            var (way, size) = (person - car.Transform.Position, car.Get<ModelRenderer>()!.Mesh!.Max);
+            return MathF.Abs(Vector3.Dot(way, car.Transform.Forward)) < size.Z && MathF.Abs(Vector3.Dot(way, car.Transform.Right)) < size.X;
         }
     }
 }

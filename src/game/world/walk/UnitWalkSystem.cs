@@ -59,15 +59,16 @@ public sealed class UnitWalkSystem
 
     public bool IsUnitActiveOrPending(UnitWalkController unit) => unit.Activity != WalkActivity.None;
 
-    /// <summary>Whether anybody walks there, or would get there within so many seconds by going straight on.</summary>
-    public bool IsAnybodyIn(GroundArea area, float seconds)
+    /// <summary>Whether anybody will be there between two moments, in seconds from now, by going straight on.</summary>
+    public bool WillAnybodyBeIn(GroundArea area, float from, float until)
     {
         foreach (ref readonly var segment in _segments.AsSpan(0, _segmentAssignedCounter))
         {
             if (!segment.IsLive)
                 continue;
             var place = segment.GetPositionAt(_currentTime);
-            if (area.IsCrossed(place, place + segment.Displacement * (float)(seconds / segment.MaxTimeToReachEnd)))
+            var speed = segment.Displacement / (float)segment.MaxTimeToReachEnd;
+            if (area.IsCrossed(place + speed * from, place + speed * until))
                 return true;
         }
         return false;

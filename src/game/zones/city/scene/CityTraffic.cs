@@ -31,12 +31,9 @@ sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
         for (var i = 0; i < cars; i++)
         {
             var start = lane.MiddleOf((first + i * lane.Blocks / cars) % lane.Blocks) + random.NextSingle() * 4;
-            var driver = new Driver(lane, start, SlowestSpeed + random.NextSingle() * SpeedRange, drivers);
-            city.Add(new SceneObject("Car")
-            {
-                new ModelRenderer { Mesh = models.Get(vehicles[drivers.Count % vehicles.Length]), IsMoving = true },
-                driver,
-            });
+            var model = models.Get(vehicles[drivers.Count % vehicles.Length]);
+            var driver = new Driver(lane, start, SlowestSpeed + random.NextSingle() * SpeedRange, reach: model.Max.Z, drivers);
+            city.Add(new SceneObject("Car") { new ModelRenderer { Mesh = model, IsMoving = true }, driver });
             lane.Cars.Add(driver);
             drivers.Add(driver);
         }

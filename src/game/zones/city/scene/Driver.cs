@@ -6,23 +6,31 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// Keeps behind the car ahead, waits for its turn at crossings, and lets people pass. Leaving the town at one end, it comes in
 /// again at the other.
 /// </summary>
+/// <param name="reach">From the middle of the car to its bumpers.</param>
 /// <param name="traffic">Everybody who drives in the town.</param>
-sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traffic) : Component, IUpdated
+sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<Driver> traffic) : Component, IUpdated
 {
-    const float Acceleration = 3, Braking = 12, Distance = 8.5f;
+    const float Acceleration = 3, Braking = 12;
 
-    /// <summary>From the middle of a car to that of a zebra before which it waits.</summary>
-    const float BeforeZebra = 4.4f;
+    /// <summary>What one leaves free before a waiting car, and before the middle of a zebra.</summary>
+    const float Gap = 4.2f, BeforeZebra = 2.2f;
 
     /// <summary>How far ahead one looks for people.</summary>
     const float Sight = 4;
 
-    /// <summary>Seconds in which a car that sets out before a zebra is over it.</summary>
-    const float TimeToPass = 2.3f;
+    /// <summary>Whoever is longer, such as a bus, can't wait between the zebras of a crossing without standing on one.</summary>
+    const float LongestBetweenZebras = 5;
+
+    /// <summary>Seconds in which the car, when it sets out before a zebra, is over it.</summary>
+    readonly float timeToPass = MathF.Sqrt(2 * (BeforeZebra + 2 * reach + Lane.ZebraWidth) / Acceleration);
+
+    readonly bool isLong = 2 * reach > LongestBetweenZebras;
 
     float way = start, speed;
 
     Lane Lane => lane;
+
+    float Reach => reach;
 
     [Inject]
     UnitWalkSystem People { get; set; } = null!;
@@ -40,31 +48,47 @@ sealed class Driver(Lane lane, float start, float usualSpeed, List<Driver> traff
     /// <summary>How many metres one may go on.</summary>
     float Room()
     {
-        var ahead = lane.Cars[(lane.Cars.IndexOf(this) + 1) % lane.Cars.Count];
-        var room = ahead == this ? lane.Length : (ahead.way - way + lane.Length) % lane.Length - Distance;
         var crossing = lane.ToCrossing(way);
-        return Math.Min(room, Math.Min(
+        return Math.Min(RoomBehindNext(), Math.Min(
             RoomBefore(crossing - Lane.ZebraOffset, isEntry: true), RoomBefore(crossing + Lane.ZebraOffset, isEntry: false)));
+    }
+
+    float RoomBehindNext()
+    {
+        var next = lane.Cars[(lane.Cars.IndexOf(this) + 1) % lane.Cars.Count];
+        return next == this ? lane.Length : (next.way - way + lane.Length) % lane.Length - next.Reach - Gap - reach;
     }
 
     /// <param name="zebra">How far it is to the middle of a zebra.</param>
     /// <param name="isEntry">Whether the crossing lies behind it.</param>
     float RoomBefore(float zebra, bool isEntry)
     {
-        var room = zebra - BeforeZebra;
-        var mayPass = room is < 0 or > Sight
-            || (!isEntry || MayEnter(way + zebra + Lane.ZebraOffset)) && !People.IsAnybodyIn(lane.ZebraAt(way + zebra), TimeToPass);
+        var room = zebra - BeforeZebra - reach;
+        if (room is < 0 or > Sight)
+            return float.MaxValue;
+        var mayPass = isEntry ? IsFree(zebra) && MayEnter(zebra + Lane.ZebraOffset) : isLong || IsFree(zebra);
         return mayPass ? float.MaxValue : room;
     }
 
+    /// <param name="from">In how many seconds one gets there.</param>
+    bool IsFree(float zebra, float from = 0) => !People.WillAnybodyBeIn(lane.ZebraAt(way + zebra), from, from + timeToPass);
+
+    /// <summary>Nobody drives onto a crossing before it is clear how to leave it.</summary>
+    /// <param name="crossing">How far it is to its middle.</param>
     bool MayEnter(float crossing)
     {
-        if (!lane.IsItsTurn(Engine.Time.Now))
-            return false;
-        var area = lane.CrossingAt(crossing);
+        var exit = crossing + Lane.ZebraOffset;
+        return lane.IsItsTurn(Engine.Time.Now)
+            && RoomBehindNext() > exit + Lane.ZebraWidth + reach
+            && (!isLong || IsFree(exit, from: timeToPass))
+            && !IsCrossedByCars(lane.CrossingAt(way + crossing));
+    }
+
+    bool IsCrossedByCars(GroundArea crossing)
+    {
         foreach (var other in traffic)
-            if (other.Lane.GoesEast != lane.GoesEast && area.Contains(other.Transform.LocalPosition))
-                return false;
-        return true;
+            if (other.Lane.GoesEast != lane.GoesEast && crossing.Contains(other.Transform.LocalPosition))
+                return true;
+        return false;
     }
 }

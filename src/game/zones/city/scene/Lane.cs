@@ -9,18 +9,18 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// <param name="beyond">How many blocks it leads on at both ends of the town, without crossings.</param>
 sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, int lastBlock, int beyond)
 {
-    /// <summary>Half of the part of a zebra that lies before the cars of this lane, along the street and across.</summary>
-    const float ZebraWidth = 1, ZebraReach = 1.45f;
+    /// <summary>From the middle of a crossing to that of its zebras, and from there to their edges.</summary>
+    public const float ZebraOffset = 4.2f, ZebraWidth = 1;
 
-    const float Offset = 1.5f;
+    /// <summary>Half of the part of a zebra that lies before the cars of this lane.</summary>
+    const float ZebraReach = 1.45f;
+
+    const float Offset = 1.5f, CrossingReach = 7.5f;
 
     /// <summary>Seconds for which a crossing belongs to one of its streets, and in which cars may still drive onto it.</summary>
     const float Turn = 7, TimeToEnter = 5;
 
     readonly float pitch = goesEast ? BlockPitchX : BlockPitchZ;
-
-    /// <summary>From the middle of a crossing to that of its zebras.</summary>
-    public const float ZebraOffset = 4.2f;
 
     /// <summary>In the order in which they drive, the last one first; nobody overtakes.</summary>
     public List<Driver> Cars { get; } = [];
@@ -54,8 +54,8 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public GroundArea ZebraAt(float way) => AreaAt(way, Offset, ZebraWidth, ZebraReach);
 
-    /// <summary>Where cars are that drive over the crossing from the sides, from their zebra to the one behind it.</summary>
-    public GroundArea CrossingAt(float way) => AreaAt(way, 0, StreetWidth / 2, ZebraOffset * 2);
+    /// <summary>Where the middles of cars are that drive over the crossing from the sides. Those who wait before it are outside.</summary>
+    public GroundArea CrossingAt(float way) => AreaAt(way, 0, StreetWidth / 2, CrossingReach);
 
     GroundArea AreaAt(float way, float toTheRight, float along, float across)
     {
