@@ -13,7 +13,7 @@ sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns) : IDisposable
         copies.Clear();
         foreach (var model in Models)
             if (model.IsIn(view))
-                copies.Add(hasLeaves ? model.At(view.Now) : model.Place);
+                copies.Add(hasLeaves ? model.At(view.Now) : model.Shown);
         mesh.Draw(copies, quarterTurns);
     }
 

@@ -48,10 +48,15 @@ sealed class StandingModel
 
     public bool IsIn(View view) => view.Shows(place.Position, radius);
 
+    /// <summary>The model as it looks for the moment.</summary>
+    public Placement Shown => renderer.Swelling is var size and not 1
+        ? place with { TurnSine = place.TurnSine * size, TurnCosine = place.TurnCosine * size }
+        : place;
+
     /// <summary>The model as the wind has it at a moment.</summary>
     public Placement At(double now)
     {
         var (x, z) = MathF.SinCos((float)(now * 1.3 % MathF.Tau) + windPhase);
-        return place with { Sway = new Vector2(x * .012f, z * .009f) };
+        return Shown with { Sway = new Vector2(x * .012f, z * .009f) };
     }
 }

@@ -54,6 +54,9 @@ public sealed class ModelRenderer : Component
         }
     }
 
+    /// <summary>How many times its size a standing model shows for the moment. Its light and shadow don't follow.</summary>
+    public float Swelling { get; set; } = 1;
+
     /// <summary>Where and how the model stands in the world.</summary>
     public Placement Place
     {

@@ -14,17 +14,27 @@ public sealed class BuildingNews : Component, IUpdated
     readonly ParticleBurst confetti = new()
     {
         colors = [Palette.Coral, Palette.Gold, Palette.Exposed, Palette.Photo, Palette.White],
-        amount = 48, size = 30, speed = 620, gravity = 520, lifetime = 1.6f,
+        amount = 72, size = 34, speed = 760, gravity = 620, lifetime = 1.8f,
     };
 
     readonly SceneObject sky;
+    readonly SceneObject banner;
 
     (int Level, bool IsBuilding)? known;
 
-    public BuildingNews() => sky = new SceneObject("Sky")
+    BuildingNews(float height)
     {
-        new HangingSign(new UIObject("Confetti", Anchors.BottomLeft, new Vector2(1)) { new Canvas { SortingLayer = "World" }, confetti }),
-    };
+        sky = new SceneObject("Sky")
+        {
+            new HangingSign(new UIObject("Confetti", Anchors.BottomLeft, new Vector2(1))
+            {
+                new Canvas { SortingLayer = "World" },
+                confetti,
+            }),
+        };
+        banner = BuildingBanner.Create(height);
+        sky.IsActive = banner.IsActive = false;
+    }
 
     KinetraZoneController? Zone => field ??= Zones.Find(Object.GetInParents<KinetraZoneView>()!.Id) as KinetraZoneController;
 
@@ -39,9 +49,8 @@ public sealed class BuildingNews : Component, IUpdated
 
     public static SceneObject Create(float height)
     {
-        var news = new BuildingNews();
-        var made = new SceneObject("News") { news, news.sky };
-        news.sky.IsActive = false;
+        var news = new BuildingNews(height);
+        var made = new SceneObject("News") { news, news.sky, news.banner };
         made.Transform.LocalPosition = new Vector3(0, height, 0);
         return made;
     }
@@ -69,6 +78,7 @@ public sealed class BuildingNews : Component, IUpdated
             return;
         sky.IsActive = true;
         confetti.Play();
+        banner.Get<BuildingBanner>()!.Show(zone);
         SoundService.PlaySound(zone.Hierarchy.ParentZone is null ? Sounds.EvolutionStinger : Sounds.ProductUnlocked);
     }
 }
