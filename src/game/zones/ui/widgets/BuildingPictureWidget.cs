@@ -28,7 +28,7 @@ public sealed class BuildingPictureWidget : Component
     public void Show(KinetraZoneController zone)
     {
         var level = FindNextLook(zone, out var look);
-        levelLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), level);
+        levelLabel.Text = string.Format(Engine.Texts.Get("UI_LOOK_AT_LEVEL_X"), level);
         Show(ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
             ? Pictures.Get(trade.Name, look)
             : Pictures.Get("stage", look, SceneryOf(zone)));
