@@ -238,11 +238,13 @@ public sealed class ZoneMenuTests : IDisposable
         return (KinetraZoneController)office.Hierarchy.Children[0];
     }
 
+    /// <summary>Builds go on for as long as the player needs to read the next button.</summary>
     KinetraZoneController StartBuild(string id, int level)
     {
         var zone = studio.Build(id, level);
         studio.Open(zone);
         studio.Click(level == 0 ? "BuildButton" : "UpgradeButton");
+        studio.Wait();
         return zone;
     }
 }

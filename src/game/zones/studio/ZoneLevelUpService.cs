@@ -11,8 +11,8 @@ namespace Orvanta.Kinetra.Modules.Zones;
 public sealed class ZoneLevelUpService(
     ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, Localization texts, GameTime time)
 {
-    /// <summary>The button that finishes a build appears where the one was that began it: a double click must not cost gems.</summary>
-    const double SecondsOfDoubleClick = .6;
+    /// <summary>The button that finishes a build appears where the one was that began it: impatient clicks must not cost gems.</summary>
+    const double SecondsOfImpatience = 1;
 
     double lastStart = double.NegativeInfinity;
 
@@ -48,7 +48,7 @@ public sealed class ZoneLevelUpService(
     /// <param name="asksServerWhenFree">Whether the server hears of a price of 0 too.</param>
     public void FinishNow(KinetraZoneController zone, Action onFinished, bool asksServerWhenFree = true)
     {
-        if (!zone.IsBuilding || time.Now < lastStart + SecondsOfDoubleClick)
+        if (!zone.IsBuilding || time.Now < lastStart + SecondsOfImpatience)
             return;
         var price = prices.GetFinishCost(zone);
         if (price == 0 && !asksServerWhenFree)
