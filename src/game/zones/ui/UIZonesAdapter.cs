@@ -60,8 +60,9 @@ public sealed partial class UIZonesAdapter(
 
     public float GetBuildDuration(KinetraZoneController zone) => zone.model.GetBuildDuration(zone.Level + 1);
 
-    /// <summary>Seconds that the builders still need, or would need for the next level.</summary>
-    public float GetTimeToNextLevel(KinetraZoneController zone) => zone.IsBuilding ? zone.Build.RemainingTime : GetBuildDuration(zone);
+    /// <summary>Seconds that the builders still need, or would need for the next level. The one that has begun counts.</summary>
+    public float GetTimeToNextLevel(KinetraZoneController zone) =>
+        zone.IsBuilding ? MathF.Ceiling(zone.Build.RemainingTime) : GetBuildDuration(zone);
 
     /// <summary>Gems for the rest of a build. The lesson about it gives the first one for free.</summary>
     public int GetFinishCost(KinetraZoneController zone) =>

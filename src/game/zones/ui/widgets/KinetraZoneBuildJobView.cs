@@ -32,8 +32,9 @@ public sealed partial class KinetraZoneBuildJobView : Component, IZoneBuildJobVi
 
     public void ShowProgress(float progress) => progressSlider.Value = progress;
 
+    /// <summary>The second that has begun counts: at 0 the builders are gone.</summary>
     public void ShowRemainingTime(float remainingTime) =>
-        remainingTimeLabel.Text = remainingTime.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        remainingTimeLabel.Text = MathF.Ceiling(remainingTime).ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
 
     public void ShowSpeed(int speed) { }
 
