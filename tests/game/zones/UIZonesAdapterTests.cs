@@ -27,6 +27,16 @@ public sealed class UIZonesAdapterTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_that_is_sold_out_shows_what_it_gives_already()
+    {
+        studio.AddTier("TIER", "LIGHTS", 0, 10, 20, 30);
+        studio.Design("HQ").tiers = ["TIER"];
+        var upgrade = Assert.Single(studio.Build("HQ", level: 1).Upgrades.Upgrades);
+        upgrade.SetLevel(2);
+        Assert.Equal("20", adapter.GetUpgradeValueFormatted(upgrade));
+    }
+
+    [Fact]
     public void Workplaces_add_up_what_they_give()
     {
         studio.AddTier("TIER", "CONTRACTS", 0, 1.5f);

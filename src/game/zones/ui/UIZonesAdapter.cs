@@ -47,10 +47,14 @@ public sealed partial class UIZonesAdapter(
     public string GetUpgradeDescription(UpgradeController upgrade) =>
         string.Format(texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET), GetUpgradeValueFormatted(upgrade));
 
-    /// <summary>What the next level gives.</summary>
-    public string GetUpgradeValueFormatted(UpgradeController upgrade) => upgrade.StaticModel.valueType == eValueType.PERCENTAGE
-        ? "+" + (GetNextBonusValue(upgrade) * 100).ToString("N0", GameLanguage.Numbers) + "%"
-        : ToShortForm(GetNextBonusValue(upgrade));
+    /// <summary>What the next level gives, or the present one where no other is for sale.</summary>
+    public string GetUpgradeValueFormatted(UpgradeController upgrade)
+    {
+        var value = upgrade.IsAtMaxLevel ? GetBonusValue(upgrade) : GetNextBonusValue(upgrade);
+        return upgrade.StaticModel.valueType == eValueType.PERCENTAGE
+            ? "+" + (value * 100).ToString("N0", GameLanguage.Numbers) + "%"
+            : ToShortForm(value);
+    }
 
     // Prices, times and gains
 
