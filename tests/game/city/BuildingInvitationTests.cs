@@ -11,7 +11,11 @@ public sealed class BuildingInvitationTests
         using var studio = new OpenedStudio();
         var player = new Visitor(studio);
         Assert.Equal(
-            ["F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign"], Signs(studio));
+            [
+                "F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign",
+                "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign",
+            ],
+            Signs(studio));
 
         player.Tap("F01_R_SCRIPT");
         Assert.Empty(Signs(studio));
@@ -19,7 +23,7 @@ public sealed class BuildingInvitationTests
 
         studio.Game.Get<ICurrencyService>().SpendMoney(4900, "", eCurrencyConcept.HACK);
         player.Wait(1);
-        Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign"], Signs(studio));
+        Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign", "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign"], Signs(studio));
     }
 
     static IEnumerable<string> Signs(OpenedStudio studio) =>

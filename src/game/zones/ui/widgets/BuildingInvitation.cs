@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>
 /// Says over a building what the player can do there right now: build on a free lot, staff a workplace, or raise the building.
-/// A lot keeps its price tag while the player still saves for it.
+/// A lot keeps its price tag while the player still saves for it, and names the level of the headquarters that opens it.
 /// </summary>
 public sealed class BuildingInvitation : Component, IUpdated
 {
@@ -18,21 +18,32 @@ public sealed class BuildingInvitation : Component, IUpdated
     /// <summary>Over the ground, and over the roof with all that stands on it.</summary>
     const float LotHeight = 3, RoofHeight = 10;
 
-    readonly SceneObject lotSign, hireSign, riseSign;
+    const string LevelStatistic = "_LVL";
+
+    readonly SceneObject goalSign, lotSign, hireSign, riseSign;
     readonly SceneObject[] signs;
 
+    Label goalLabel = null!;
     Label priceLabel = null!;
     float sinceLook = SecondsBetweenLooks;
 
     public BuildingInvitation()
     {
+        goalSign = new SceneObject("GoalSign")
+        {
+            new HangingSign(new Sign(width: 300)
+            {
+                Icon.Glyph("lock", Palette.SecondInk, 44), new Icon("headquarters", 64), Text.Strong().As(out goalLabel).Grow(),
+            }),
+        };
         lotSign = new SceneObject("LotSign")
         {
             new HangingSign(new Sign(width: 212) { new Icon("icon_builder", size: 76), Text.Number().As(out priceLabel).Grow() }),
         };
         hireSign = CreateMark("HireSign", new Icon("staff", 60), Palette.Gold);
         riseSign = CreateMark("RiseSign", Icon.Glyph("up", Palette.White, 52), Palette.Green);
-        signs = [lotSign, hireSign, riseSign];
+        goalSign.Transform.LocalPosition = new Vector3(0, LotHeight, 0);
+        signs = [goalSign, lotSign, hireSign, riseSign];
         foreach (var sign in signs)
             sign.IsActive = false;
     }
@@ -67,9 +78,8 @@ public sealed class BuildingInvitation : Component, IUpdated
         if (sinceLook >= SecondsBetweenLooks)
             Look();
         var hop = HopHeight * MathF.Abs(MathF.Sin((float)Engine.Time.Now * MathF.PI * HopsPerSecond));
-        foreach (var sign in signs)
-            if (sign.IsActive)
-                sign.Transform.LocalPosition = new Vector3(0, (sign == lotSign ? LotHeight : RoofHeight) + hop, 0);
+        lotSign.Transform.LocalPosition = new Vector3(0, LotHeight + hop, 0);
+        hireSign.Transform.LocalPosition = riseSign.Transform.LocalPosition = new Vector3(0, RoofHeight + hop, 0);
     }
 
     static SceneObject CreateMark(string name, Icon icon, SkiaSharp.SKColor color) => new(name)
@@ -93,10 +103,22 @@ public sealed class BuildingInvitation : Component, IUpdated
     SceneObject? FindSign(KinetraZoneController zone)
     {
         if (!zone.IsBuilt)
-            return zone.IsBuildable ? WritePrice(zone) : null;
+            return zone.IsBuildable ? WritePrice(zone) : WriteGoal(zone);
         if (zone.Hierarchy.Find<KinetraZoneController>(workplace => !workplace.IsBuilt && CanBegin(workplace)).Count > 0)
             return hireSign;
         return CanBegin(zone) ? riseSign : null;
+    }
+
+    /// <summary>Only what the next level opens is near enough to be a goal.</summary>
+    SceneObject? WriteGoal(KinetraZoneController lot)
+    {
+        var headquarters = Zones.FindFirst<KinetraZoneController>(zone => zone.StaticModel.kinetraZoneType == eKinetraZoneType.HEADQUARTERS);
+        var level = headquarters?.Level + 1;
+        if (lot.PrerequisitesByLevel.GetValueOrDefault(1) is not { names: [var name], values: [var value] }
+            || name != headquarters?.ID + LevelStatistic || value != level)
+            return null;
+        goalLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), level);
+        return goalSign;
     }
 
     SceneObject WritePrice(KinetraZoneController lot)
