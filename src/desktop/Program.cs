@@ -20,7 +20,7 @@ catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartExc
 static void Play(LaunchOptions options)
 {
     ScreenCheck.Run();
-    DataFolder.Prepare(options.DataFolder);
+    using var folder = new DataFolder(options.DataFolder);
     using var server = new ServerLink(options);
     var backstage = new Backstage(options, server);
     using var window = new GameWindow(options.Size);

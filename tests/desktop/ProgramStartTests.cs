@@ -28,6 +28,20 @@ public sealed class ProgramStartTests
         Assert.Contains(file, Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public async Task A_studio_that_is_open_already_is_left_alone()
+    {
+        Assert.SkipWhen(NoScreen, "needs a screen");
+        var path = Directory.CreateTempSubdirectory().FullName;
+        using var open = new DataFolder(path);
+
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", path);
+
+        Assert.NotEqual(0, exitCode);
+        Assert.StartsWith("This studio is open already", Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
+        Assert.Equal([".playing"], Directory.GetFileSystemEntries(path).Select(Path.GetFileName));
+    }
+
     static bool NoScreen
     {
         get
