@@ -17,6 +17,9 @@ public sealed record CityPlan
 
     public required FirstLook firstLook { get; init; }
 
+    /// <summary>The first look from a window that is wider than high: the header would hide buildings that are as near.</summary>
+    public required FirstLook firstWideLook { get; init; }
+
     public required RoadsPlan roads { get; init; }
 
     public required ZonePlan[] zones { get; init; }

@@ -35,16 +35,17 @@ public sealed class CityScenes(GameEngine engine, ModelCatalogue models, CityWay
         scene.Add(CreateView(plan));
     }
 
-    static SceneObject CreateView(CityPlan plan)
+    SceneObject CreateView(CityPlan plan)
     {
-        var middle = new Vector3(plan.firstLook.at[0], 0, plan.firstLook.at[1]);
+        var look = engine.Screen.Aspect > 1 ? plan.firstWideLook : plan.firstLook;
+        var middle = new Vector3(look.at[0], 0, look.at[1]);
         var up = -Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
         var reach = Vector3.Cross(up, Vector3.UnitY) * ReachSideways + up * ReachUpwards;
         var view = new SceneObject("CityView") { Tag = "CityView" };
         view.Add(new CityView
         {
             ZoomPoint = Add(SceneParts.Point("ZoomPoint", middle)),
-            Zoom = plan.firstLook.zoom,
+            Zoom = look.zoom,
             Limits = (Add(SceneParts.Point("LowerLimit", middle - reach)), Add(SceneParts.Point("UpperLimit", middle + reach))),
             EntryRoad = AddRoad("EntryRoad", plan.roads.entry),
             ExitRoad = AddRoad("ExitRoad", plan.roads.exit),
