@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Turns the camera to the building that a menu speaks of, and back to what the player was looking at.</summary>
-public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, FilteredInputModule input)
+public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, FilteredInputModule input, Screen screen)
 {
     const float FocusDuration = .2f;
     const float ReturnDuration = .5f;
@@ -13,6 +13,9 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
 
     /// <summary>The building stands above the middle, where the menu leaves it free.</summary>
     const float VerticalOffset = .45f;
+
+    /// <summary>A wide window leaves little height between its header and the menu: the camera steps back.</summary>
+    const float ZoomInWideWindow = .15f;
 
     static readonly Vector2 middle = new(.5f);
 
@@ -34,7 +37,7 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
         if (zone.View is not KinetraZoneView view)
             return;
         var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
-        camera.CenterOn(position, zoom, VerticalOffset, FocusDuration);
+        camera.CenterOn(position, screen.Aspect > 1 ? zoom + ZoomInWideWindow : zoom, VerticalOffset, FocusDuration);
     }
 
     /// <summary>From a workplace the player comes back to its building: the camera stays near.</summary>
