@@ -15,8 +15,10 @@ public sealed class BuildingInvitation : Component, IUpdated
 {
     const float SecondsBetweenLooks = .25f, HopHeight = .35f, HopsPerSecond = .8f;
 
-    /// <summary>Over the ground, and over the roof with all that stands on it.</summary>
+    /// <summary>Over the ground, and over most roofs; over the highest, <see cref="Clearance"/> is kept.</summary>
     const float LotHeight = 3, RoofHeight = 10;
+
+    const float Clearance = 1.5f;
 
     const string LevelStatistic = "_LVL";
 
@@ -26,6 +28,7 @@ public sealed class BuildingInvitation : Component, IUpdated
     Label goalLabel = null!;
     Label priceLabel = null!;
     float sinceLook = SecondsBetweenLooks;
+    float height = RoofHeight;
 
     public BuildingInvitation()
     {
@@ -79,7 +82,7 @@ public sealed class BuildingInvitation : Component, IUpdated
             Look();
         var hop = HopHeight * MathF.Abs(MathF.Sin((float)Engine.Time.Now * MathF.PI * HopsPerSecond));
         lotSign.Transform.LocalPosition = new Vector3(0, LotHeight + hop, 0);
-        hireSign.Transform.LocalPosition = riseSign.Transform.LocalPosition = new Vector3(0, RoofHeight + hop, 0);
+        hireSign.Transform.LocalPosition = riseSign.Transform.LocalPosition = new Vector3(0, height + hop, 0);
     }
 
     static SceneObject CreateMark(string name, Icon icon, SkiaSharp.SKColor color) => new(name)
@@ -95,6 +98,8 @@ public sealed class BuildingInvitation : Component, IUpdated
     void Look()
     {
         sinceLook = 0;
+        if ((Zone?.View as KinetraZoneView)?.ExteriorInstance?.Get<ModelRenderer>()?.Mesh is { } house)
+            height = Math.Max(RoofHeight, house.Max.Y + Clearance);
         var invited = Zone is { IsBuilding: false } zone && UI.IsOnMainMenu ? FindSign(zone) : null;
         foreach (var sign in signs)
             sign.IsActive = sign == invited;
