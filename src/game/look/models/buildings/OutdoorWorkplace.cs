@@ -13,12 +13,11 @@ static class OutdoorWorkplace
 
     public static void Build(MeshBuilder mesh, int level, Paint hue)
     {
-        var trim = level == Levels ? Gold : hue;
         if (level >= 3)
-            mesh.Box(default, new(2.5f, .04f, 2.5f), trim, .01f, hue.Lift(.3f));
+            mesh.Box(default, new(2.5f, .04f, 2.5f), hue, .01f, hue.Lift(.3f));
         AddDesk(mesh, hue);
         if (level >= 2)
-            AddParasol(mesh, hue, trim);
+            AddParasol(mesh, hue, level == Levels ? Gold : White);
         if (level < 3)
             return;
         mesh.Cylinder(new(-1, 0, .1f), .05f, 1.5f, Plum, .05f, sides: 6, caps: Caps.None);
@@ -46,14 +45,9 @@ static class OutdoorWorkplace
     }
 
     /// <summary>It stands behind, away from the eye: nobody is hidden below it.</summary>
-    static void AddParasol(MeshBuilder mesh, Paint hue, Paint trim)
+    static void AddParasol(MeshBuilder mesh, Paint hue, Paint stripe)
     {
-        const int panels = 8;
         using var place = mesh.At(-1, 0, -1.5f);
-        mesh.Cylinder(default, .05f, 2.7f, Cream, .05f, sides: 6, caps: Caps.None);
-        using var top = mesh.At(0, 2.5f, 0);
-        mesh.Cylinder(default, 1.35f, .55f, hue, .08f, trim, panels, caps: Caps.Both);
-        mesh.Cylinder(new(0, -.1f, 0), 1.35f, .1f, White, 1.35f, sides: panels, caps: Caps.None);
-        mesh.Ball(new(0, .58f, 0), .1f, trim, sides: 6, rings: 4);
+        mesh.Parasol(3.1f, 1.4f, hue, stripe);
     }
 }

@@ -26,7 +26,7 @@ static class BuildingSite
         AddMaterials(mesh);
         AddMixer(mesh);
         foreach (var side in Sides)
-            AddBarrier(mesh, side * 3.6f, 6.7f);
+            mesh.Barrier(side * 3.6f, 6.7f);
     }
 
     static void AddWall(MeshBuilder mesh, float x, float z, float yaw, int[] heights, int level)
@@ -78,19 +78,5 @@ static class BuildingSite
         using var drum = mesh.At(0, 1.15f, 0, roll: 32);
         mesh.Cylinder(new(0, -.7f, 0), .4f, .6f, Teal, .72f, sides: 10, caps: Caps.Bottom);
         mesh.Cylinder(new(0, -.1f, 0), .72f, .85f, Teal.Lift(.15f), .38f, Ink, 10);
-    }
-
-    internal static void AddBarrier(MeshBuilder mesh, float x, float z)
-    {
-        using var place = mesh.At(x, .08f, z);
-        mesh.Box(new(0, .55f, 0), new(2.6f, .42f, .1f), White, .02f);
-        for (var stripe = 0; stripe < 4; stripe++)
-        {
-            var left = -1.2f + stripe * .66f;
-            mesh.Quad(new(left, .57f, .06f), new(left + .3f, .57f, .06f), new(left + .5f, .95f, .06f), new(left + .2f, .95f, .06f), Coral);
-        }
-
-        foreach (var side in Sides)
-            mesh.Box(new(side, 0, 0), new(.1f, .9f, .5f), Ink, .02f);
     }
 }

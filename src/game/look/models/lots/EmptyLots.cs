@@ -1,4 +1,3 @@
-using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
@@ -55,13 +54,11 @@ static class EmptyLots
     static void AddSign(MeshBuilder mesh)
     {
         using var place = mesh.At(0, 0, 1.2f);
-        foreach (var side in Sides)
-            mesh.Box(new(side * 1.7f, 0, 0), new(.22f, 3.2f, .22f), DarkWood, .03f);
-        mesh.Box(new(0, 1.35f, .16f), new(4.6f, 2.3f, .2f), White, .08f);
-        mesh.Panel(0, 2.85f, .27f, 4.2f, .6f, Coral);
-        using (mesh.At(0, 2.98f, .27f))
+        mesh.Billboard(1.35f, 4.6f, 2.3f, White);
+        mesh.Panel(0, 2.85f, Signs.BoardFront, 4.36f, .68f, Coral);
+        using (mesh.At(0, 3, Signs.BoardFront))
             mesh.Letters("FREE LOT", .36f, .03f, White);
-        using var plus = mesh.At(0, 2.13f, .27f);
+        using var plus = mesh.At(0, 2.1f, Signs.BoardFront);
         mesh.Plate(Shapes.Rectangle(-.2f, -.53f, .4f, 1.06f, .08f).With(Shapes.Rectangle(-.53f, -.2f, 1.06f, .4f, .08f)), .06f, Teal);
     }
 

@@ -15,7 +15,7 @@ static class UpgradeWorks
         }
 
         foreach (var x in (ReadOnlySpan<float>)[-5.2f, 4.6f])
-            BuildingSite.AddBarrier(mesh, x, 7.2f);
+            mesh.Barrier(x, 7.2f);
         mesh.Crate(-6.7f, 0, 5.6f, 1, 12);
         mesh.Crate(-6.5f, 1, 5.6f, .7f, 35, Gold);
         for (var board = 0; board < 3; board++)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
@@ -27,6 +28,38 @@ static class Props
         mesh.Cylinder(new(0, .55f, 0), .53f, .55f, wood, .44f, wood.Dim(.25f), 10);
         mesh.Cylinder(new(0, .24f, 0), .52f, .1f, Ink, .53f, sides: 10, caps: Caps.None);
         mesh.Cylinder(new(0, .76f, 0), .54f, .1f, Ink, .52f, sides: 10, caps: Caps.None);
+    }
+
+    /// <summary>Keeps people away from a building site, or the dead from the living.</summary>
+    public static void Barrier(this MeshBuilder mesh, float x, float z, float yaw = 0)
+    {
+        using var place = mesh.At(x, 0, z, yaw);
+        mesh.Box(new(0, .6f, 0), new(2.6f, .42f, .1f), White, .02f);
+        for (var stripe = 0; stripe < 4; stripe++)
+        {
+            var left = -1.2f + stripe * .66f;
+            mesh.Quad(new(left, .62f, .06f), new(left + .3f, .62f, .06f), new(left + .5f, 1, .06f), new(left + .2f, 1, .06f), Coral);
+        }
+
+        foreach (var side in Sides)
+            mesh.Box(new(side, 0, 0), new(.1f, .95f, .5f), Ink, .02f);
+    }
+
+    /// <summary>Striped cloth on a pole.</summary>
+    public static void Parasol(this MeshBuilder mesh, float height, float radius, Paint cloth, Paint stripe)
+    {
+        const int panels = 8;
+        var half = MathF.Tan(MathF.PI / panels) * radius;
+        mesh.Cylinder(default, .05f, height, White, sides: 6, caps: Caps.None);
+        mesh.Ball(new(0, height, 0), .1f, Gold, sides: 6, rings: 4);
+        for (var panel = 0; panel < panels; panel++)
+        {
+            using var slice = mesh.At(0, height, 0, panel * 360f / panels);
+            var paint = panel % 2 == 0 ? cloth : stripe;
+            Vector3 left = new(-half, -radius * .4f, radius), right = left with { X = half };
+            mesh.Triangle(left, right, default, paint);
+            mesh.Triangle(right, left, default, paint.Dim(.25f));
+        }
     }
 
     /// <summary>A clipped bush in a clay pot.</summary>

@@ -1,3 +1,4 @@
+using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
@@ -5,6 +6,9 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>Name boards, bulbs and flags: what makes a house a part of show business.</summary>
 static class Signs
 {
+    /// <summary>How far the painted side of a <see cref="Billboard"/> stands in front of its middle.</summary>
+    public const float BoardFront = .12f;
+
     /// <summary>A board in the middle of the wall, as wide as its text.</summary>
     public static void NameBoard(this MeshBuilder mesh, string text, float y, Paint board, float height = 1.1f)
     {
@@ -12,6 +16,16 @@ static class Signs
         mesh.Box(new(0, y, .05f), new(width, height, .22f), board, .08f);
         using var place = mesh.At(0, y + height * .22f, .18f);
         mesh.Letters(text, height * .56f, 0, White, spacing: .08f);
+    }
+
+    /// <summary>A board on two posts, painted inside its white frame. Letters stand on <see cref="BoardFront"/>.</summary>
+    public static void Billboard(this MeshBuilder mesh, float foot, float width, float height, Paint paint, Paint? top = null)
+    {
+        const float frame = .12f;
+        foreach (var side in Sides)
+            mesh.Box(new(side * width * .37f, 0, -.1f), new(.2f, foot + height * .8f, .2f), DarkWood, .03f);
+        mesh.Box(new(0, foot, 0), new(width, height, .2f), White, .05f);
+        mesh.Panel(0, foot + frame, BoardFront - .01f, width - frame * 2, height - frame * 2, paint, top);
     }
 
     /// <summary>A row of lit bulbs from one point of the wall to another.</summary>

@@ -59,15 +59,8 @@ static class FilmStage
     static void AddDolly(MeshBuilder mesh)
     {
         foreach (var side in Sides)
-        {
             mesh.Box(new(side * .6f, 0, .1f), new(.12f, .1f, 3), Steel, .02f);
-            foreach (var end in Sides)
-            {
-                using var wheel = mesh.At(side * .75f, .25f, end * .7f, roll: 90);
-                mesh.Cylinder(new(0, -.08f, 0), .2f, .16f, Coral, sides: 8, caps: Caps.Both);
-            }
-        }
-
+        mesh.Wheels(.75f, .7f, .22f, .16f, Coral);
         mesh.Box(new(0, .2f, 0), new(1.7f, .22f, 1.9f), Ink, .05f);
         mesh.Cylinder(new(0, .4f, 0), .16f, 1.1f, Steel, .12f, sides: 8, caps: Caps.None);
     }

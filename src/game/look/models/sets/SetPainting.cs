@@ -41,13 +41,14 @@ static class SetPainting
     public static void PaintStars(this MeshBuilder mesh, int count, int seed = 4)
     {
         var random = new Random(seed);
+        using var star = Shapes.Star(4, 1.6f, .5f);
         for (var i = 0; i < count; i++)
         {
             using var wall = i % 4 == 3 ? mesh.OnSideWall() : mesh.OnBackWall();
             var width = i % 4 == 3 ? 7.4f : 13.4f;
             using var place = mesh.At(
                 (random.NextSingle() - .5f) * width, 2.2f + random.NextSingle() * 4.7f, .02f, scale: .07f + random.NextSingle() * .11f);
-            mesh.Plate(Shapes.Star(4, 1.6f, .5f), 0, WarmLight);
+            mesh.Plate(star, 0, WarmLight);
         }
     }
 

@@ -69,6 +69,20 @@ static class SetPieces
         mesh.Cylinder(new(0, .3f, 0), .42f, 1.1f, inner, 0, sides: 6);
     }
 
+    /// <summary>What visitors from other worlds arrive in; every other lamp has the colour of its dome.</summary>
+    public static void Saucer(this MeshBuilder mesh, Paint light)
+    {
+        const int lamps = 8;
+        mesh.Cylinder(new(0, -.3f, 0), .7f, .4f, Steel, 1.7f, sides: 18, caps: Caps.Bottom);
+        mesh.Cylinder(new(0, .1f, 0), 1.7f, .35f, Steel.Lift(.3f), .9f, sides: 18);
+        mesh.Dome(new(0, .4f, 0), new(.85f, .75f, .85f), light.On(Surface.Glass), light.Lift(.5f).On(Surface.Glass), 12, 5);
+        for (var lamp = 0; lamp < lamps; lamp++)
+        {
+            using var turn = mesh.At(0, 0, 0, lamp * 360f / lamps);
+            mesh.Ball(new(1.45f, .2f, 0), .13f, lamp % 2 == 0 ? WarmLight : light.On(Surface.Glow), sides: 5, rings: 3);
+        }
+    }
+
     /// <summary>A column with foot and head.</summary>
     public static void Column(this MeshBuilder mesh, float x, float y, float z, float height, Paint paint, float radius = .3f)
     {

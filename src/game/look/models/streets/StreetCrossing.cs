@@ -10,7 +10,8 @@ namespace Orvanta.Kinetra.Look;
 /// </summary>
 static class StreetCrossing
 {
-    const float Paint = StreetLevel + .015f;
+    /// <summary>Markings lie so little above the street that nobody sees it.</summary>
+    const float MarkingLevel = StreetLevel + .015f;
 
     public static void Build(MeshBuilder mesh)
     {
@@ -19,9 +20,9 @@ static class StreetCrossing
         mesh.Floor(0, StreetLevel, z, BlockWidth, StreetWidth, Road);
 
         for (var dash = -6f; dash <= 6; dash += 4)
-            mesh.Floor(x, Paint, dash, .22f, 2, RoadMark);
+            mesh.Floor(x, MarkingLevel, dash, .22f, 2, RoadMark);
         for (var dash = -14f; dash <= 14; dash += 4)
-            mesh.Floor(dash, Paint, z, 2, .22f, RoadMark);
+            mesh.Floor(dash, MarkingLevel, z, 2, .22f, RoadMark);
 
         using var middle = mesh.At(x, 0, z);
         for (var stripe = 0; stripe < 6; stripe++)
@@ -29,8 +30,8 @@ static class StreetCrossing
             var offset = Spread(stripe, 6, 4.9f);
             foreach (var side in Sides)
             {
-                mesh.Floor(offset, Paint, side * 4.2f, .62f, 2.2f, RoadMark);
-                mesh.Floor(side * 4.2f, Paint, offset, 2.2f, .62f, RoadMark);
+                mesh.Floor(offset, MarkingLevel, side * 4.2f, .62f, 2.2f, RoadMark);
+                mesh.Floor(side * 4.2f, MarkingLevel, offset, 2.2f, .62f, RoadMark);
             }
         }
     }
@@ -41,7 +42,7 @@ static class StreetCrossing
         const float x = BlockPitchX / 2;
         mesh.Floor(x, StreetLevel, StreetWidth / 2, StreetWidth, BlockPitchZ, Road);
         for (var dash = -6f; dash < BlockPitchZ - 6; dash += 4.5f)
-            mesh.Floor(x, Paint, dash, .22f, 2, RoadMark);
+            mesh.Floor(x, MarkingLevel, dash, .22f, 2, RoadMark);
     }
 
     /// <summary>The street south of a block, where it leaves the town for the sea in the west and east.</summary>
@@ -50,7 +51,7 @@ static class StreetCrossing
         const float z = BlockPitchZ / 2;
         mesh.Floor(StreetWidth / 2, StreetLevel, z, BlockPitchX, StreetWidth, Road);
         for (var dash = -14f; dash < BlockPitchX - 14; dash += 4.5f)
-            mesh.Floor(dash, Paint, z, 2, .22f, RoadMark);
+            mesh.Floor(dash, MarkingLevel, z, 2, .22f, RoadMark);
     }
 
     /// <summary>Open land around the town, as large as a block with its streets.</summary>

@@ -6,11 +6,9 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>Everything on four wheels. Vehicles drive towards +z.</summary>
 static class Cars
 {
-    static readonly Paint headlight = WarmLight;
-
     public static void AddCar(MeshBuilder mesh, Paint paint)
     {
-        AddWheels(mesh, .88f, 1.25f, .4f);
+        mesh.Wheels(.88f, 1.25f, .4f);
         mesh.Box(new(0, .35f, 0), new(1.95f, .75f, 4.2f), paint, .22f);
         mesh.Box(new(0, 1.02f, -.25f), new(1.7f, .72f, 2.2f), TintedGlass, .2f);
         mesh.Box(new(0, 1.62f, -.25f), new(1.55f, .14f, 1.8f), White);
@@ -57,7 +55,7 @@ static class Cars
     /// <summary>Two floors' worth of comfort for a road movie.</summary>
     public static void AddCamper(MeshBuilder mesh, Paint paint)
     {
-        AddWheels(mesh, .88f, 1.3f, .4f);
+        mesh.Wheels(.88f, 1.3f, .4f);
         mesh.Box(new(0, .35f, 0), new(1.95f, .85f, 4.2f), paint, .2f);
         mesh.Box(new(0, 1.15f, -.1f), new(1.9f, 1, 3.9f), White, .25f);
         using (mesh.At(0, 0, 1.86f))
@@ -76,7 +74,7 @@ static class Cars
     /// <summary>The little cart that everyone drives on the lot.</summary>
     public static void BuildStudioCart(MeshBuilder mesh)
     {
-        AddWheels(mesh, .62f, .82f, .32f);
+        mesh.Wheels(.62f, .82f, .32f);
         mesh.Box(new(0, .32f, 0), new(1.4f, .4f, 2.5f), White, .12f);
         mesh.Box(new(0, .7f, -.45f), new(1.2f, .3f, .6f), Coral, .08f);
         mesh.Box(new(0, .95f, -.75f), new(1.2f, .5f, .14f), Coral, .05f);
@@ -90,31 +88,18 @@ static class Cars
             mesh.Box(new((stripe - 2) * .3f, 1.98f, -.15f), new(.31f, .12f, 1.9f), stripe % 2 == 0 ? Coral : White, .02f);
     }
 
-    internal static void AddWheels(MeshBuilder mesh, float x, float z, float radius)
-    {
-        foreach (var side in Sides)
-        {
-            foreach (var end in Sides)
-            {
-                using var wheel = mesh.At(side * x, radius, end * z, roll: -side * 90);
-                mesh.Cylinder(new(0, -.12f, 0), radius, .3f, Ink, rim: .05f);
-                mesh.Cylinder(new(0, .18f, 0), radius * .55f, .03f, Cream, radius * .5f, sides: 8);
-            }
-        }
-    }
-
     internal static void AddLights(MeshBuilder mesh, float x, float y, float z)
     {
         foreach (var side in Sides)
         {
-            mesh.Box(new(side * x, y, z), new(.38f, .22f, .08f), headlight, .03f);
+            mesh.Box(new(side * x, y, z), new(.38f, .22f, .08f), WarmLight, .03f);
             mesh.Box(new(side * x, y, -z), new(.34f, .18f, .08f), Red, .03f);
         }
     }
 
     static void AddConvertible(MeshBuilder mesh, Paint paint, Paint seats)
     {
-        AddWheels(mesh, .88f, 1.35f, .4f);
+        mesh.Wheels(.88f, 1.35f, .4f);
         mesh.Box(new(0, .35f, 0), new(1.95f, .7f, 4.5f), paint, .24f);
         mesh.Box(new(0, .98f, -.45f), new(1.5f, .12f, 1.9f), Ink, .04f);
         foreach (var row in (ReadOnlySpan<float>)[.05f, -1])
@@ -126,7 +111,7 @@ static class Cars
 
     static void AddSportsCar(MeshBuilder mesh, Paint paint)
     {
-        AddWheels(mesh, .92f, 1.35f, .42f);
+        mesh.Wheels(.92f, 1.35f, .42f);
         mesh.Box(new(0, .28f, 0), new(2.05f, .6f, 4.5f), paint, .26f);
         mesh.Box(new(0, .8f, -.35f), new(1.65f, .58f, 1.9f), TintedGlass, .26f);
         mesh.Box(new(0, 1.28f, -.45f), new(1.2f, .12f, 1.1f), paint);
@@ -142,7 +127,7 @@ static class Cars
 
     static void AddLimousine(MeshBuilder mesh)
     {
-        AddWheels(mesh, .92f, 2.1f, .42f);
+        mesh.Wheels(.92f, 2.1f, .42f);
         mesh.Box(new(0, .35f, 0), new(2, .75f, 6.6f), Plum, .22f);
         mesh.Box(new(0, .62f, 0), new(2.04f, .1f, 6.4f), Gold, .03f);
         mesh.Box(new(0, 1.02f, -.4f), new(1.75f, .72f, 4.4f), TintedGlass, .2f);

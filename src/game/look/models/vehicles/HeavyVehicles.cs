@@ -8,7 +8,7 @@ static class HeavyVehicles
 {
     public static void BuildTruck(MeshBuilder mesh, string studioName)
     {
-        Cars.AddWheels(mesh, 1, 1.9f, .48f);
+        mesh.Wheels(1, 1.9f, .48f);
         mesh.Box(new(0, .5f, 0), new(2.1f, .3f, 6), Ink, .05f);
         mesh.Box(new(0, .75f, 2.1f), new(2.1f, 1.75f, 1.7f), Teal, .22f);
         mesh.Box(new(0, 1.55f, 2.6f), new(1.85f, .8f, .8f), TintedGlass, .12f);
@@ -27,7 +27,7 @@ static class HeavyVehicles
 
     public static void BuildBus(MeshBuilder mesh)
     {
-        Cars.AddWheels(mesh, 1.05f, 2.5f, .48f);
+        mesh.Wheels(1.05f, 2.5f, .48f);
         mesh.Box(new(0, .4f, 0), new(2.4f, 1.1f, 8), Coral, .25f);
         mesh.Box(new(0, 1.4f, 0), new(2.3f, 1.3f, 7.8f), Cream, .25f);
         mesh.Box(new(0, 2.65f, 0), new(2.4f, .2f, 7.9f), Coral, .08f);
@@ -53,7 +53,7 @@ static class HeavyVehicles
 
     public static void BuildSetTrolley(MeshBuilder mesh)
     {
-        Cars.AddWheels(mesh, .5f, .6f, .18f);
+        mesh.Wheels(.5f, .6f, .18f);
         mesh.Box(new(0, .3f, 0), new(1.2f, .12f, 1.9f), Wood, .03f);
         foreach (var side in Sides)
             mesh.Bar(new(side * .5f, .4f, -.9f), new(side * .5f, 1.25f, -1.1f), .04f, Steel);

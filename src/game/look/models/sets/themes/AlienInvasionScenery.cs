@@ -31,15 +31,8 @@ static class AlienInvasionScenery
 
     static void AddMothership(MeshBuilder mesh)
     {
-        using var place = mesh.At(-.9f, 4.6f, -4.3f, 0, 10, -6);
-        mesh.Cylinder(new(0, -.5f, 0), 1.3f, .6f, DarkSteel, 3, sides: 18, caps: Caps.Bottom);
-        mesh.Cylinder(new(0, .1f, 0), 3, .6f, Steel, 1.4f, sides: 18);
-        mesh.Dome(new(0, .65f, 0), new(1.3f, 1.1f, 1.3f), ray.On(Surface.Glass), HighGlass, 12);
-        for (var lamp = 0; lamp < 10; lamp++)
-        {
-            var (sine, cosine) = MathF.SinCos(lamp * MathF.Tau / 10);
-            mesh.Ball(new(cosine * 2.7f, .2f, sine * 2.7f), .17f, lamp % 2 == 0 ? WarmLight : ray, sides: 5, rings: 3);
-        }
+        using var place = mesh.At(-.9f, 4.6f, -4.3f, 0, 10, -6, 1.75f);
+        mesh.Saucer(ray);
     }
 
     static void AddCrater(MeshBuilder mesh)

@@ -67,17 +67,10 @@ static class MedievalScenery
     static void AddCatapult(MeshBuilder mesh)
     {
         using var place = mesh.At(3.6f, 0, -2.5f, -18);
+        mesh.Wheels(.75f, .75f, .32f, .12f, DarkWood);
         mesh.Box(new(0, .3f, 0), new(1.3f, .2f, 2.2f), Wood, .04f);
         foreach (var side in Sides)
-        {
             mesh.Bar(new(side * .6f, .4f, .3f), new(side * .6f, 1.5f, 0), .09f, DarkWood);
-            foreach (var end in Sides)
-            {
-                using var wheel = mesh.At(side * .7f, .32f, end * .75f, roll: -side * 90);
-                mesh.Cylinder(default, .32f, .12f, DarkWood, sides: 8);
-            }
-        }
-
         mesh.Bar(new(0, .5f, .7f), new(0, 2.3f, -1), .09f, Wood, 5);
         mesh.Ball(new(0, 2.5f, -1.05f), .34f, Rock, sides: 7, rings: 5);
     }

@@ -1,4 +1,3 @@
-using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
@@ -65,29 +64,15 @@ static class SpaceScenery
     {
         using var place = mesh.At(1.7f, 3.9f, -3.6f, 0, 8, -10);
         mesh.Bar(new(0, 1, 0), new(0, 3.6f, 0), .025f, DarkSteel, 3);
-        mesh.Cylinder(new(0, -.3f, 0), .7f, .4f, Steel, 1.7f, sides: 16, caps: Caps.Bottom);
-        mesh.Cylinder(new(0, .1f, 0), 1.7f, .35f, Steel.Lift(.3f), .9f, sides: 16);
-        mesh.Dome(new(0, .4f, 0), new(.85f, .75f, .85f), Mint.On(Surface.Glass), Mint.Lift(.5f).On(Surface.Glass), 12, 5);
-        for (var lamp = 0; lamp < 8; lamp++)
-        {
-            var (sine, cosine) = MathF.SinCos(lamp * MathF.Tau / 8);
-            mesh.Ball(new(cosine * 1.45f, .2f, sine * 1.45f), .13f, WarmLight, sides: 5, rings: 3);
-        }
+        mesh.Saucer(Mint);
     }
 
     static void AddRover(MeshBuilder mesh)
     {
         using var place = mesh.At(5.6f, 0, 1.7f, -35);
+        mesh.Wheels(.7f, .65f, .32f, .25f);
         mesh.Box(new(0, .4f, 0), new(1.3f, .45f, 1.9f), White, .1f);
         mesh.Box(new(0, .85f, -.3f), new(1.5f, .08f, 1), Blue, .02f);
         mesh.Antenna(.3f, .8f, .6f, Gold, .5f);
-        foreach (var side in Sides)
-        {
-            foreach (var end in Sides)
-            {
-                using var wheel = mesh.At(side * .7f, .32f, end * .65f, roll: -side * 90);
-                mesh.Cylinder(new(0, -.1f, 0), .32f, .25f, Ink, sides: 8);
-            }
-        }
     }
 }

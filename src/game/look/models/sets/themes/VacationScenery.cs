@@ -40,15 +40,7 @@ static class VacationScenery
     static void AddParasol(MeshBuilder mesh, float x, float z, Paint cloth)
     {
         using var place = mesh.At(x, 0, z, 0, 6, -8);
-        mesh.Cylinder(default, .06f, 3, White, sides: 6, caps: Caps.None);
-        for (var i = 0; i < 8; i++)
-        {
-            using var slice = mesh.At(0, 0, 0, i * 45);
-            var half = MathF.Tan(MathF.PI / 8) * 1.8f;
-            var paint = i % 2 == 0 ? cloth : White;
-            mesh.Triangle(new(-half, 2.5f, 1.8f), new(half, 2.5f, 1.8f), new(0, 3.2f, 0), paint);
-            mesh.Triangle(new(half, 2.5f, 1.8f), new(-half, 2.5f, 1.8f), new(0, 3.2f, 0), paint.Dim(.25f));
-        }
+        mesh.Parasol(3.2f, 1.8f, cloth, White);
     }
 
     static void AddDeckChair(MeshBuilder mesh, float x, float z, Paint cloth)
