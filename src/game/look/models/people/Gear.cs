@@ -80,8 +80,8 @@ static class Gear
 
     public static void Cape(MeshBuilder mesh, Paint paint)
     {
-        using var place = mesh.At(0, 0, -.2f, 180);
-        var cloth = Shapes.Polygon(-.26f, 1.42f, .26f, 1.42f, .5f, .35f, 0, .45f, -.5f, .35f);
+        using var shoulders = mesh.At(0, 1.42f, -.25f, 180, -12);
+        var cloth = Shapes.Polygon(-.26f, 0, .26f, 0, .5f, -1.07f, 0, -.97f, -.5f, -1.07f);
         mesh.Plate(cloth, .05f, Fixed(paint), Fixed(paint.Dim(.2f)), hasBack: true);
     }
 

@@ -25,34 +25,36 @@ static class Headwear
     }
 
     public static void Curls(MeshBuilder mesh) =>
-        mesh.Ball(new(0, 1.9f, -.1f), new Vector3(.5f, .42f, .44f), Hair, sides: 9, rings: 5, lumps: .14f);
+        mesh.Ball(new(0, 1.96f, -.13f), new Vector3(.48f, .4f, .44f), Hair, sides: 9, rings: 5, lumps: .14f);
 
     public static void PeakedCap(MeshBuilder mesh, Paint paint, Paint badge)
     {
         Cap(mesh, Hair, .37f);
-        mesh.Cylinder(new(0, 1.92f, -.02f), .36f, .2f, Fixed(paint), .44f, sides: 9);
-        mesh.Box(new(0, 1.9f, .38f), new(.46f, .05f, .24f), Fixed(Ink), .02f);
-        mesh.Panel(0, 1.98f, .42f, .12f, .1f, Fixed(badge));
+        mesh.Cylinder(new(0, 1.94f, -.02f), .36f, .24f, Fixed(paint), .44f, sides: 9);
+        mesh.Box(new(0, 1.94f, .4f), new(.46f, .05f, .16f), Fixed(Ink), .02f);
+        mesh.Panel(0, 2.03f, .43f, .12f, .1f, Fixed(badge));
     }
 
     public static void BaseballCap(MeshBuilder mesh, Paint paint)
     {
+        using var place = mesh.At(0, .03f, 0);
         Cap(mesh, Fixed(paint), .4f);
-        mesh.Box(new(0, Crown, .42f), new(.42f, .05f, .3f), Fixed(paint.Dim(.15f)), .02f);
+        mesh.Box(new(0, Crown + .07f, .4f), new(.42f, .05f, .22f), Fixed(paint.Dim(.15f)), .02f);
     }
 
     public static void Helmet(MeshBuilder mesh, Paint paint)
     {
-        mesh.Dome(new(0, 1.84f, -.02f), new(.4f, .33f, .4f), Fixed(paint), sides: 10);
-        mesh.Cylinder(new(0, Crown, .04f), .48f, .07f, Fixed(paint.Dim(.1f)), .46f, sides: 10);
+        mesh.Dome(new(0, 1.93f, -.04f), new(.4f, .3f, .4f), Fixed(paint), sides: 10);
+        mesh.Cylinder(new(0, 1.89f, -.02f), .46f, .07f, Fixed(paint.Dim(.1f)), .44f, sides: 10);
     }
 
     public static void BrimmedHat(MeshBuilder mesh, Paint paint, Paint band, float brim = .62f)
     {
         Cap(mesh, Hair, .36f, 2);
-        mesh.Cylinder(new(0, 1.95f, 0), brim, .06f, Fixed(paint.Dim(.12f)), brim - .02f, sides: 10);
-        mesh.Cylinder(new(0, 2, 0), .32f, .26f, Fixed(paint), .27f, sides: 9);
-        mesh.Cylinder(new(0, 2, 0), .335f, .07f, Fixed(band), .33f, sides: 9, caps: Caps.None);
+        using var pushedBack = mesh.At(0, 1.97f, 0, pitch: -10);
+        mesh.Cylinder(default, brim, .06f, Fixed(paint.Dim(.12f)), brim - .02f, sides: 10);
+        mesh.Cylinder(new(0, .05f, 0), .32f, .26f, Fixed(paint), .27f, sides: 9);
+        mesh.Cylinder(new(0, .05f, 0), .335f, .07f, Fixed(band), .33f, sides: 9, caps: Caps.None);
     }
 
     public static void Beret(MeshBuilder mesh, Paint paint)
@@ -73,7 +75,7 @@ static class Headwear
     public static void Headband(MeshBuilder mesh)
     {
         ShortHair(mesh);
-        mesh.Cylinder(new(0, 1.88f, -.03f), .4f, .1f, Fixed(Ink), sides: 9, caps: Caps.None);
+        mesh.Cylinder(new(0, 1.85f, -.02f), .405f, .1f, Fixed(Ink), .385f, sides: 8, caps: Caps.None);
     }
 
     public static void Glasses(MeshBuilder mesh, Paint paint)
@@ -141,9 +143,13 @@ static class Headwear
         Cap(mesh, Hair, .385f);
         mesh.Cylinder(new(0, 1.96f, 0), .33f, .18f, Fixed(Plum), sides: 8, caps: Caps.None);
         mesh.Box(new(0, 2.13f, 0), new(.86f, .06f, .86f), Fixed(Plum), .02f);
-        mesh.Bar(new(0, 2.2f, 0), new(.44f, 1.9f, .3f), .03f, Fixed(Gold));
+        mesh.Tube([new(0, 2.2f, 0), new(.45f, 2.2f, .3f), new(.45f, 1.85f, .3f)], .03f, Fixed(Gold), 4, isClosed: false);
     }
 
-    static void Cap(MeshBuilder mesh, Paint paint, float radius, int rings = 3) =>
-        mesh.Dome(new(0, Crown - .02f, -.05f), new(radius, .36f, radius * .95f), paint, sides: 8, rings: rings);
+    /// <summary>Hair, or what lies as close as hair: off the eyes in front and down to the neck behind.</summary>
+    static void Cap(MeshBuilder mesh, Paint paint, float radius, int rings = 3)
+    {
+        using var tilt = mesh.At(0, Crown - .02f, -.02f, pitch: -14);
+        mesh.Dome(default, new(radius, .38f, radius), paint, sides: 8, rings: rings);
+    }
 }
