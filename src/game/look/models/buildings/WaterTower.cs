@@ -19,7 +19,19 @@ static class WaterTower
         mesh.Cylinder(new(0, 8.1f, 0), 2.34f, 1.2f, Coral, sides: 18, caps: Caps.None);
         mesh.Cylinder(new(0, 10.25f, 0), 2.55f, 1.6f, Teal, .2f, sides: 18);
         mesh.Ball(new(0, 11.9f, 0), .25f, Gold, sides: 6, rings: 4);
-        using var name = mesh.At(0, 8.35f, 2.32f);
-        mesh.Letters(studioName, .75f, .14f, White, White, room: 2.4f);
+        AddName(mesh, studioName);
+    }
+
+    /// <summary>Around the belly, on the side that visitors see.</summary>
+    static void AddName(MeshBuilder mesh, string name)
+    {
+        const float visibleSide = 30;
+        var step = MathF.Min(20, 150f / name.Length);
+        for (var i = 0; i < name.Length; i++)
+        {
+            using var turn = mesh.At(0, 8.35f, 0, visibleSide + (i - (name.Length - 1) / 2f) * step);
+            using var place = mesh.At(0, 0, 2.3f);
+            mesh.Letters(name[i].ToString(), step * .037f, .14f, White);
+        }
     }
 }

@@ -63,7 +63,7 @@ static class RoadTripScenery
 
     static void AddRoadSign(MeshBuilder mesh)
     {
-        using var place = mesh.At(-4.2f, 0, -2.6f, 15);
+        using var place = mesh.At(-4, 0, -4.5f, 15);
         mesh.Bar(default, new(0, 2.6f, 0), .08f, DarkWood);
         foreach (var (y, side, paint) in (ReadOnlySpan<(float, int, Paint)>)[(2, 1, Gold), (1.45f, -1, Mint)])
         {
@@ -76,11 +76,8 @@ static class RoadTripScenery
     static void AddBillboard(MeshBuilder mesh)
     {
         using var place = mesh.At(-6.3f, 0, -2.2f, 75);
-        foreach (var side in Sides)
-            mesh.Bar(new(side * 1, 0, 0), new(side * 1, 2, 0), .08f, DarkWood);
-        mesh.Box(new(0, 1.6f, 0), new(2.9f, 1.6f, .12f), White, .04f);
-        mesh.Panel(0, 1.7f, .07f, 2.7f, 1.4f, Coral, Gold);
-        using var text = mesh.At(0, 2.1f, .08f);
+        mesh.Billboard(1.6f, 2.9f, 1.6f, Coral, Gold);
+        using var text = mesh.At(0, 2.1f, Signs.BoardFront);
         mesh.Letters("MOTEL", .55f, 0, White, room: 2.4f);
     }
 }

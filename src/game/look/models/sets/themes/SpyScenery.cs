@@ -21,7 +21,21 @@ static class SpyScenery
             return;
         mesh.Crate(6, 0, 1.6f, 1, 15, Steel);
         mesh.Heap(new(6, 1, 1.6f), .9f, Gold, 3);
-        mesh.Bar(new(-1.6f, 7.1f, -2.6f), new(-1.6f, 3.4f, -2.6f), .04f, Ink);
+        AddThief(mesh);
+    }
+
+    /// <summary>He comes from above and never touches the floor.</summary>
+    static void AddThief(MeshBuilder mesh)
+    {
+        using var place = mesh.At(2.6f, 4.3f, -3.2f, -35, 14);
+        mesh.Bar(new(0, .3f, 0), new(0, 2.9f, 0), .035f, Ink);
+        mesh.Box(default, new(.5f, .4f, .9f), Gold, .14f, underside: true);
+        mesh.Ball(new(0, .22f, .72f), .33f, Peach, Ink, 8);
+        foreach (var side in Sides)
+        {
+            mesh.Bar(new(side * .2f, .2f, .3f), new(side * .6f, -.25f, .8f), .09f, Gold, 5);
+            mesh.Bar(new(side * .15f, .2f, -.4f), new(side * .4f, .05f, -1.2f), .1f, Gold, 5);
+        }
     }
 
     static void AddPanels(MeshBuilder mesh)

@@ -26,8 +26,8 @@ static class ZombiesScenery
 
         if (level < 3)
             return;
-        AddOozeBarrel(mesh, -5.1f, -.7f);
-        AddBarricade(mesh);
+        AddOozeBarrel(mesh, -6.3f, 0);
+        mesh.Barrier(1.2f, -2.3f, -8);
     }
 
     static void AddDiner(MeshBuilder mesh)
@@ -73,15 +73,5 @@ static class ZombiesScenery
         mesh.Barrel(x, 0, z, .95f, Amber);
         mesh.Cylinder(new(x, 1.02f, z), .38f, .06f, ooze, sides: 9);
         mesh.Cylinder(new(x + .2f, 0, z + .5f), .55f, .03f, ooze, sides: 9);
-    }
-
-    static void AddBarricade(MeshBuilder mesh)
-    {
-        using var place = mesh.At(1.2f, 0, -2.3f, -8);
-        mesh.Box(new(0, .75f, 0), new(2.4f, .35f, .12f), White, .02f);
-        for (var stripe = 0; stripe < 4; stripe++)
-            mesh.Panel(Spread(stripe, 4, 1.8f), .77f, .07f, .3f, .31f, Coral);
-        foreach (var side in Sides)
-            mesh.Box(new(side * .9f, 0, 0), new(.12f, .8f, .6f), Ink, .02f);
     }
 }
