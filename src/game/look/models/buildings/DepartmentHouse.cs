@@ -18,8 +18,8 @@ static class DepartmentHouse
     {
         var (width, height, depth) = level switch
         {
-            1 => (8.2f, 3.5f, 6.4f),
-            2 => (9.4f, 4.1f, 7.4f),
+            1 => (8.2f, 3.9f, 6.4f),
+            2 => (9.4f, 4.3f, 7.4f),
             _ => (10.6f, 4.6f, 8.2f),
         };
         var trim = level == 5 ? Gold : hue;
@@ -31,13 +31,13 @@ static class DepartmentHouse
                 mesh.WindowRow(level < 3 ? 2 : 3, 1.35f, depth * .62f, 1.3f, height - 3, White);
             if (level >= 2)
                 mesh.Pot(side * 3.9f, depth / 2 + .2f);
-            if (level == 5)
-                mesh.Flag(side * (width / 2 - .5f), height + .5f, 2.6f, hue, 2.4f);
         }
 
         var roof = height + .4f;
         if (level >= 4)
             roof = AddStudioFloor(mesh, roof, hue, trim);
+        if (level == 5)
+            AddPremiereLights(mesh, height + .5f, hue);
         if (level >= 3)
             mesh.Vent(4.3f, height + .4f, -4.1f);
         return new HouseFrame(width, roof, level switch { 1 => .66f, 2 => .84f, 3 => 1, _ => .94f });
@@ -59,11 +59,30 @@ static class DepartmentHouse
         mesh.Awning(0, awningTop, level == 1 ? 2.6f : 3.4f, 1.5f, hue, White, level == 1 ? 5 : 7);
         foreach (var side in Sides)
             mesh.Window(side * width * .33f, 1.35f, width * .2f, height - 3, White, hasBars: true);
-        mesh.NameBoard(sign, awningTop + .25f, hue.Dim(.28f));
         if (level < 4)
-            return;
-        var half = sign.Length * .39f + .6f;
-        mesh.Bulbs(-half, awningTop + 1.4f, half, awningTop + 1.4f, 7, .2f);
+            mesh.NameBoard(sign, awningTop + .25f, hue.Dim(.28f));
+        else
+            AddMarquee(mesh, height + .1f, sign, hue);
+    }
+
+    /// <summary>The name in large letters above the edge of the roof, between two rows of bulbs.</summary>
+    static void AddMarquee(MeshBuilder mesh, float y, string sign, Paint hue)
+    {
+        const float height = 1.5f;
+        mesh.NameBoard(sign, y, hue.Dim(.28f), height);
+        var half = sign.Length * height * .35f;
+        mesh.Bulbs(-half, y, half, y, 9, .15f);
+        mesh.Bulbs(-half, y + height, half, y + height, 9, .05f);
+    }
+
+    /// <summary>Beams from the terrace and flags above them: tonight is always a premiere.</summary>
+    static void AddPremiereLights(MeshBuilder mesh, float terrace, Paint hue)
+    {
+        foreach (var side in Sides)
+        {
+            mesh.SkyLight(side * 4.5f, terrace, 2.2f, side * 30, Plum);
+            mesh.Flag(side * 4.9f, terrace, .6f, hue, 3.6f);
+        }
     }
 
     /// <summary>A floor of studios, set back so that the roof becomes a terrace.</summary>

@@ -20,9 +20,9 @@ static class EffectsHouse
 
         if (level < 3)
             return;
-        mesh.Cloud(-4, 5.5f, 2.2f, .66f, White);
-        mesh.Cloud(4.1f, 5.5f, 2.1f, .56f, 0xFFD9E4);
         mesh.Cylinder(new(4.4f, 5, -1.8f), .5f, 1.9f, Steel, .42f, Ink, 10);
+        mesh.Cloud(4.5f, 7.4f, -1.8f, .5f, 0xFFD9E4);
+        mesh.Cloud(5.3f, 8.6f, -2.2f, .75f, White);
     }
 
     static void AddBurst(MeshBuilder mesh, Paint outer)

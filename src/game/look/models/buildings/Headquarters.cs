@@ -19,10 +19,10 @@ static class Headquarters
         var roof = FoyerRoof;
         if (level >= 2)
             roof = AddOffices(mesh, level == 2 ? 1 : 2, trim);
+        AddStudioName(mesh, roof, level, studioName);
         if (level >= 4)
             roof = AddCrown(mesh, roof, trim);
         AddRoofReel(mesh, roof, level);
-        AddStudioName(mesh, level switch { 1 => FoyerRoof, 2 => FoyerRoof + FloorHeight + 1.05f, _ => 9.5f }, level, studioName);
 
         foreach (var side in Sides)
         {
@@ -140,10 +140,11 @@ static class Headquarters
         mesh.Plate(Shapes.Star(5, 1.1f, .52f), .2f, WarmLight, Amber);
     }
 
-    static void AddStudioName(MeshBuilder mesh, float y, int level, string studioName)
+    /// <summary>On a rail above the front edge of the offices, or of the foyer while there are none.</summary>
+    static void AddStudioName(MeshBuilder mesh, float roof, int level, string studioName)
     {
-        var height = level == 1 ? 1.3f : 2;
-        using var place = mesh.At(0, y, level == 1 ? 3.4f : level == 2 ? 1.9f : 1.75f);
+        var (height, front) = level == 1 ? (1.3f, 3.4f) : (2, 1.8f);
+        using var place = mesh.At(0, roof + .05f, front);
         float width;
         using (mesh.At(0, .12f, 0))
             width = mesh.Letters(studioName, height, .4f, SignLight, level == 5 ? Amber : Coral, .1f, 8.6f);
@@ -152,9 +153,19 @@ static class Headquarters
 
     static void AddWing(MeshBuilder mesh, int side)
     {
-        mesh.Box(new(side * 4.9f, FoyerRoof, .9f), new(1.8f, 1.3f, 3.6f), Cream, .2f, Gold);
-        mesh.SkyLight(side * 4.9f, FoyerRoof + 1.3f, 1.7f, side * 25, Teal);
-        mesh.GoldStar(side * 4.4f, 1.1f, 5.2f, .75f);
-        mesh.Cylinder(new(side * 4.4f, 0, 5.3f), .35f, .6f, Kerb, .28f, sides: 8);
+        const float height = 2.4f;
+        using (mesh.At(side * 5.3f, FoyerRoof, -.8f))
+        {
+            mesh.Box(default, new(1.5f, height, 4.6f), Cream, .2f, Sand);
+            mesh.Box(new(0, height - .1f, 0), new(1.7f, .3f, 4.8f), Gold, .1f, Sand);
+            mesh.SkyLight(0, height + .2f, 1.4f, side * 25, Teal);
+            using (mesh.At(0, 0, 2.3f))
+                mesh.Window(0, .6f, .7f, 1.3f, Gold, hasSill: false);
+            using var wall = mesh.At(side * .75f, 0, 0, side * 90);
+            mesh.WindowRow(3, .6f, 3, .8f, 1.3f, Gold, hasSill: false);
+        }
+
+        mesh.Cylinder(new(side * 5.7f, 0, 5.3f), .5f, .7f, Kerb, .4f, sides: 8);
+        mesh.GoldStar(side * 5.7f, 1.5f, 5.2f, .9f);
     }
 }

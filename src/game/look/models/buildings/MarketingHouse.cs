@@ -26,8 +26,8 @@ static class MarketingHouse
 
         if (level == 5)
         {
-            mesh.SkyLight(-3.9f, roof + .2f, -3.6f, -40, Plum);
-            mesh.SkyLight(3.9f, roof + .2f, -3.6f, 40, Plum);
+            mesh.SkyLight(-3.3f, roof + .2f, 2.2f, -25, Plum);
+            mesh.SkyLight(3.3f, roof + .2f, 2.2f, 25, Plum);
         }
 
         mesh.Pot(-4.6f, 4.1f);
@@ -61,7 +61,7 @@ static class MarketingHouse
     {
         mesh.Box(default, new(1.5f, .8f, 1.5f), Plum, .1f);
         mesh.Cylinder(new(0, .7f, 0), .35f, 1.6f, Plum, .3f, sides: 10);
-        using var horn = mesh.At(.1f, 2.5f, 0, 22, 0, 68);
+        using var horn = mesh.At(.1f, 2.5f, 0, 62, 0, 68);
         mesh.Cylinder(new(0, -3.3f, 0), .55f, .5f, Ink, .75f, sides: 16, caps: Caps.Both);
         mesh.Cylinder(new(0, -2.8f, 0), .95f, 1.7f, paint, 1.05f, sides: 16, rim: .12f, caps: Caps.Both);
         mesh.Cylinder(new(0, -1.1f, 0), .8f, 1.4f, White, 1.1f, sides: 18, caps: Caps.None);
@@ -69,18 +69,15 @@ static class MarketingHouse
         mesh.Cylinder(new(0, 2.75f, 0), 2.62f, .35f, paint, top: paint.Dim(.1f), sides: 20, rim: .08f, caps: Caps.Both);
         mesh.Cylinder(new(0, 3.1f, 0), 2.15f, .02f, paint.Dim(.45f), sides: 20);
         mesh.Cylinder(new(0, 3.12f, 0), .6f, .25f, Gold, .5f, sides: 14);
-        mesh.Box(new(.2f, -2.4f, -1.3f), new(.5f, 1.6f, 1), Ink, .1f);
+        mesh.Box(new(-1.3f, -2.4f, 0), new(1, 1.2f, .5f), Ink, .1f);
     }
 
     /// <summary>A poster of the next film on the side that the street sees.</summary>
     static void AddBillboard(MeshBuilder mesh, float roof)
     {
-        using var wall = mesh.At(5.1f, roof + .1f, -1, 90);
-        foreach (var side in Sides)
-            mesh.Bar(new(side * 1.8f, 0, -.5f), new(side * 1.8f, 2.6f, -.5f), .09f, Ink);
-        mesh.Box(new(0, .5f, -.4f), new(4.6f, 2.6f, .2f), White, .05f);
-        mesh.Panel(0, .65f, -.28f, 4.3f, 2.3f, Plum, Magenta);
-        using var star = mesh.At(0, 1.8f, -.27f);
+        using var place = mesh.At(4.7f, roof + .1f, -1, 90);
+        mesh.Billboard(.5f, 4.6f, 2.6f, Plum, Magenta);
+        using var star = mesh.At(0, 1.8f, Signs.BoardFront);
         mesh.Plate(Shapes.Star(5, .85f, .4f), .05f, WarmLight);
     }
 }

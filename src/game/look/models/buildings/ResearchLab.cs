@@ -1,3 +1,5 @@
+using System.Numerics;
+using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
@@ -17,18 +19,14 @@ static class ResearchLab
         using (mesh.At(-1.8f, 4.8f, -1.4f, scale: level switch { 1 => .7f, 2 => .85f, _ => 1 }))
             AddFlask(mesh);
         if (level >= 3)
-            mesh.Antenna(.9f, 4.8f, -3.9f, trim, 1.3f);
+            mesh.Antenna(-4.1f, 4.8f, 1.6f, trim, 1.3f);
         if (level >= 4)
-            AddCoil(mesh, -4.2f, trim);
+            AddCoil(mesh, trim);
         if (level == 5)
-        {
-            AddCoil(mesh, .9f, trim);
-            mesh.GoldStar(-1.6f, 5.4f, 2.7f, .9f);
-            mesh.Flag(5.1f, 0, 4.6f, Mint, 4.6f);
-        }
+            AddOrbits(mesh);
 
         mesh.Pot(-5.6f, 4.2f);
-        mesh.Pot(4.6f, 4.2f);
+        mesh.Pot(level == 1 ? 2.6f : 4.6f, 4.2f);
     }
 
     static void AddHall(MeshBuilder mesh, Paint trim, int level)
@@ -54,19 +52,18 @@ static class ResearchLab
         mesh.Cylinder(default, 2.5f, 3.4f, Cream, top: Sand, sides: 18, rim: .15f);
         mesh.Cylinder(new(0, 3.25f, 0), 2.62f, .35f, trim, sides: 18);
         mesh.Dome(new(0, 3.6f, 0), new(2.4f, 2.2f, 2.4f), LowGlass, HighGlass, 16, 6);
-        for (var i = 0; i < 4; i++)
+        foreach (var yaw in (ReadOnlySpan<float>)[5, 65, 125])
         {
-            var angle = i * 90 + 23;
-            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(angle));
-            using var wall = mesh.At(cosine * 2.5f, 0, sine * 2.5f, 90 - angle);
+            using var turn = mesh.At(0, 0, 0, yaw);
+            using var wall = mesh.At(0, 0, 2.46f);
             mesh.Window(0, 1, 1, 1.6f, White);
         }
 
         if (level < 4)
             return;
-        using var telescope = mesh.At(.3f, 4.6f, .3f, 25, 52);
-        mesh.Cylinder(default, .5f, 2.2f, Plum, .62f, SkyBlue, 12, .06f, Caps.Both);
-        mesh.Cylinder(new(0, 1.7f, 0), .7f, .3f, Gold, sides: 12);
+        using var telescope = mesh.At(0, 4.6f, 0, 110, 42);
+        mesh.Cylinder(default, .5f, 3.2f, Plum, .62f, SkyBlue, 12, .06f);
+        mesh.Cylinder(new(0, 2.7f, 0), .7f, .3f, Gold, sides: 12, caps: Caps.Both);
     }
 
     static void AddFlask(MeshBuilder mesh)
@@ -80,12 +77,31 @@ static class ResearchLab
         mesh.Ball(new(-.45f, 6.9f, .1f), .34f, liquid, liquid.Lift(.5f), 8, 5);
     }
 
-    /// <summary>A coil that looks as if it made lightning.</summary>
-    static void AddCoil(MeshBuilder mesh, float x, Paint trim)
+    /// <summary>The best idea of all circles around the flask.</summary>
+    static void AddOrbits(MeshBuilder mesh)
     {
-        mesh.Cylinder(new(x, 4.8f, 1.6f), .3f, 1.7f, Plum, .2f, sides: 8, caps: Caps.None);
+        var orbit = new Vector3[21];
+        for (var i = 0; i < orbit.Length; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / (orbit.Length - 1));
+            orbit[i] = new Vector3(cosine, 0, sine) * 2.9f;
+        }
+
+        foreach (var side in Sides)
+        {
+            using var tilt = mesh.At(-1.8f, 7.2f, -1.4f, yaw: 30, roll: side * 28);
+            mesh.Tube(orbit, .09f, Gold, 5, isClosed: false);
+            mesh.Ball(orbit[side > 0 ? 3 : 8], .32f, WarmLight, sides: 8, rings: 5);
+        }
+    }
+
+    /// <summary>A coil that looks as if it made lightning.</summary>
+    static void AddCoil(MeshBuilder mesh, Paint trim)
+    {
+        using var place = mesh.At(.7f, 4.8f, 1.6f);
+        mesh.Cylinder(default, .3f, 1.7f, Plum, .2f, sides: 8, caps: Caps.None);
         for (var ring = 0; ring < 3; ring++)
-            mesh.Cylinder(new(x, 5.1f + ring * .45f, 1.6f), .48f, .16f, trim, sides: 8);
-        mesh.Ball(new(x, 6.75f, 1.6f), .42f, WarmLight, sides: 8, rings: 5);
+            mesh.Cylinder(new(0, .3f + ring * .45f, 0), .48f, .16f, trim, sides: 8);
+        mesh.Ball(new(0, 1.95f, 0), .42f, WarmLight, sides: 8, rings: 5);
     }
 }

@@ -95,23 +95,28 @@ static class Warehouse
         if (level >= 4)
             AddForklift(mesh);
         if (level == 5)
-            mesh.GoldStar(0, 7.6f, 3.7f, 1.1f);
+            AddEmblem(mesh);
+    }
+
+    static void AddEmblem(MeshBuilder mesh)
+    {
+        using var gable = mesh.At(0, 7.1f, 3.6f);
+        mesh.Plate(Shapes.Disc(0, 0, 1.6f), .2f, White, Sand, hasBack: true);
+        using (mesh.At(0, 0, .2f))
+            mesh.Plate(Shapes.Disc(0, 0, 1.4f), .05f, Plum);
+        mesh.GoldStar(0, 0, .25f, 1.15f);
     }
 
     static void AddForklift(MeshBuilder mesh)
     {
         using var place = mesh.At(5.9f, 0, 6.2f, -70);
+        mesh.Wheels(.5f, .5f, .25f, .2f);
         mesh.Box(new(0, .25f, 0), new(1, .6f, 1.6f), Amber, .12f);
         mesh.Box(new(0, .85f, -.45f), new(.9f, .4f, .6f), Ink, .1f);
         foreach (var side in Sides)
         {
             mesh.Bar(new(side * .35f, .2f, .9f), new(side * .35f, 2.1f, .9f), .06f, Ink);
             mesh.Box(new(side * .3f, .12f, 1.4f), new(.14f, .08f, 1), DarkSteel, .02f);
-            foreach (var end in Sides)
-            {
-                using var wheel = mesh.At(side * .5f, .25f, end * .5f, roll: -side * 90);
-                mesh.Cylinder(new(0, -.1f, 0), .25f, .2f, Ink, sides: 8);
-            }
         }
 
         mesh.Crate(0, .22f, 1.45f, .8f, 0, Mint);

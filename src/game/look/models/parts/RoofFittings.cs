@@ -31,6 +31,7 @@ static class RoofFittings
         mesh.Cylinder(new(0, 0, 0), .12f, 1.1f, DarkSteel, sides: 6);
         using var dish = mesh.At(0, 1.3f, 0, yaw: -30, pitch: 50);
         mesh.Cylinder(new(0, -.1f, 0), .2f, .4f, White, .95f, paint.Lift(.4f), 12, caps: Caps.Both);
+        mesh.Cylinder(new(0, .3f, 0), .72f, .01f, Steel, top: White.Dim(.1f));
         mesh.Bar(new(0, .3f, 0), new(0, .9f, 0), .04f, Ink);
         mesh.Ball(new(0, .95f, 0), .12f, Coral, sides: 6, rings: 4);
     }
