@@ -100,7 +100,7 @@ sealed class SampleLot(ModelCatalogue catalogue)
                 foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 {
                     float x = column * BlockPitchX + side * PlotOffset, z = row * BlockPitchZ;
-                    Add("town_house", house++ * 5 % 12 + 1, x - 1, z - 1.5f);
+                    Add("town_house", house++ * 5 % 12 + 1, x + TownHouseOffset, z - 1.5f);
                     AddTree(x + 5.8f, z + 4.5f);
                     AddTree(x - 6.6f, z - 5.5f);
                 }

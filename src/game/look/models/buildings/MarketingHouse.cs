@@ -41,9 +41,13 @@ static class MarketingHouse
         mesh.Box(new(0, roof - .2f, -1), new(10.3f, .4f, 8.3f), trim, .12f, Sand.Dim(.05f));
         using (mesh.At(0, .35f, 3))
         {
-            mesh.Door(-3, 1.8f, 2.45f, Brick, White);
-            mesh.Awning(1.5f, 3.1f, 5.2f, 1.3f, Coral, White, 9);
-            mesh.Window(1.5f, .7f, 4.6f, 1.7f, White);
+            mesh.Door(0, 1.8f, 2.45f, Brick, White);
+            foreach (var side in Sides)
+            {
+                mesh.Awning(side * 3.05f, 3.1f, 3.2f, 1.3f, Coral, White, 5);
+                mesh.Window(side * 3.05f, .7f, 2.7f, 1.7f, White);
+            }
+
             if (floors > 0)
                 mesh.WindowRow(4, 3.8f, 7.2f, 1.25f, 1.5f, White);
         }

@@ -37,9 +37,9 @@ static class ResearchLab
         mesh.Box(new(-1.6f, 4.4f, -1), new(7.7f, .4f, 8.3f), trim, .12f, Sand.Dim(.05f));
         using (mesh.At(-1.6f, .35f, 3))
         {
-            mesh.Door(-1.6f, 1.5f, 2.4f, Teal.Dim(.15f), White);
-            mesh.Window(1.2f, 1.3f, 2.8f, 1.7f, White, hasBars: true);
-            mesh.Awning(-1.6f, 3.5f, 2.4f, 1.2f, Teal, White, 5);
+            mesh.Door(1.6f, 1.5f, 2.4f, Teal.Dim(.15f), White);
+            mesh.Window(-1.2f, 1.3f, 2.8f, 1.7f, White, hasBars: true);
+            mesh.Awning(1.6f, 3.5f, 2.4f, 1.2f, Teal, White, 5);
         }
 
         using var wall = mesh.At(2.1f, .35f, -3.4f, 90);

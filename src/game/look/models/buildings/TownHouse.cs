@@ -1,3 +1,4 @@
+using static Orvanta.Kinetra.Look.CityMeasures;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -14,7 +15,7 @@ static class TownHouse
     public static void Build(MeshBuilder mesh, int variant)
     {
         Paint wall = walls[variant % walls.Length], roof = roofs[(variant * 2 + variant / 3) % roofs.Length];
-        const float depth = 7;
+        const float depth = 7, door = TownDoorOffset - TownHouseOffset;
         float width = 7 + variant % 3 * 1.4f, height = variant % 2 == 0 ? 3.4f : 6.2f;
         var hasUpperFloor = height > 5;
         mesh.Box(default, new(width + .3f, .3f, depth + .3f), Sand.Dim(.1f), .05f);
@@ -23,8 +24,8 @@ static class TownHouse
 
         using (mesh.At(0, .3f, depth / 2))
         {
-            mesh.Door(-width * .22f, 1.2f, 2.3f, roof.Dim(.1f), White, hasGlass: false);
-            mesh.Awning(-width * .22f, 3, 1.9f, .9f, roof, White, 5, .4f);
+            mesh.Door(door, 1.2f, 2.3f, roof.Dim(.1f), White, hasGlass: false);
+            mesh.Awning(door, 3, 1.9f, .9f, roof, White, 5, .4f);
             mesh.Window(width * .22f, .9f, 1.8f, 1.5f, White, hasBars: true);
             if (hasUpperFloor)
                 mesh.WindowRow(3, 3.9f, width * .6f, 1.1f, 1.4f, White);

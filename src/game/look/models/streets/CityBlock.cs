@@ -23,7 +23,7 @@ static class CityBlock
             if (isStudio)
                 AddForecourt(mesh, side * PlotOffset);
             else
-                mesh.Floor(side * PlotOffset + TownDoorOffset, .02f, 5.5f + PathOverlap, 1.2f, 5, Sand);
+                mesh.Floor(side * PlotOffset + TownDoorOffset, .02f, 5 + PathOverlap, 1.2f, 6, Sand);
         }
     }
 

@@ -14,8 +14,8 @@ public static class CityMeasures
     /// <summary>From the middle of a block to the middle of its left and right plot.</summary>
     public const float PlotOffset = 9;
 
-    /// <summary>The path to a door in the town, from the middle of its plot. The studio's doors are in the middle.</summary>
-    public const float TownDoorOffset = -1.6f;
+    /// <summary>A house of the town and its door, from the middle of their plot. The studio's doors are in the middle.</summary>
+    public const float TownHouseOffset = -1, TownDoorOffset = -2.6f;
 
     /// <summary>Streets lie a kerb's height below everything else.</summary>
     public const float StreetLevel = -.14f;

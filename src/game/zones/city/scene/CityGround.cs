@@ -106,7 +106,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
                 AddTree(block, middle - 6 + i % 4 * 4 + random.NextSingle(), -5 + i / 4 * 6 + random.NextSingle() * 2);
             return;
         }
-        Add(block, "town_house", middle - 1, -1.5f, random.Next(models.LevelsOf("town_house")) + 1);
+        Add(block, "town_house", middle + TownHouseOffset, -1.5f, random.Next(models.LevelsOf("town_house")) + 1);
         AddTree(block, middle + 5.8f, 4.5f);
         AddTree(block, middle - 6.6f, -5.5f);
     }
