@@ -29,4 +29,19 @@ public sealed class ModelCatalogueTests
             Assert.False(before.Vertices.SequenceEqual(after.Vertices), $"Level {level} looks like the one before.");
         }
     }
+
+    [Fact]
+    public void Doors_stand_where_the_path_ends()
+    {
+        var doors =
+            from name in catalogue.Names
+            where catalogue.KindOf(name) is ModelKind.Building or ModelKind.Headquarters
+            from level in Enumerable.Range(1, catalogue.LevelsOf(name))
+            from mark in catalogue.Get(name, level).Marks
+            where mark.Name == OpenDoor.Mark
+            let path = name == "town_house" ? CityMeasures.TownDoorOffset - CityMeasures.TownHouseOffset : 0
+            select (name, level, Aside: mark.Position.X - path);
+
+        Assert.All(doors, door => Assert.Equal(0, door.Aside, .05f));
+    }
 }

@@ -19,8 +19,9 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     /// <summary>How trees differ from each other. It is drawn apart, so that the houses stay where they are.</summary>
     readonly Random leaves = new(5);
 
-    readonly HashSet<(int Column, int Row, PlotSide Side)> taken =
-        [.. plan.zones.Select(zone => (zone.block[0], zone.block[1], zone.side))];
+    /// <summary>What is meant to stand on the studio's plots, by column, row and side.</summary>
+    readonly Dictionary<(int, int, PlotSide), string> buildings =
+        plan.zones.ToDictionary(zone => (zone.block[0], zone.block[1], zone.side), zone => zone.building);
 
     public void AddAll(SceneObject city)
     {
@@ -71,7 +72,10 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         foreach (var side in (PlotSide[])[PlotSide.west, PlotSide.east])
         {
             var middle = side == PlotSide.west ? -PlotOffset : PlotOffset;
-            if (!taken.Contains((column, row, side)) && !HasLandmark(block.Transform.LocalPosition + new Vector3(middle, 0, 0)))
+            var building = buildings.GetValueOrDefault((column, row, side));
+            if (isStudio && building != "stage")
+                AddBackyard(block, middle);
+            if (building is null && !HasLandmark(block.Transform.LocalPosition + new Vector3(middle, 0, 0)))
                 AddNeighbour(block, middle);
         }
     }
@@ -91,10 +95,15 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         foreach (var side in (float[])[-1, 1])
         {
             Add(block, "fence", side * PlotOffset, -7.9f);
-            Add(block, "palm", side * 16.4f, 6.2f);
+            Add(block, "palm", side * 17.2f, 6.2f);
         }
-        for (var i = 0; i < 4; i++)
-            AddTree(block, -16.5f + i * 11, -7.4f, .82f);
+    }
+
+    /// <summary>Trees behind a house. Behind a film set they would grow through its painted walls.</summary>
+    void AddBackyard(SceneObject block, float middle)
+    {
+        foreach (var side in (float[])[-1, 1])
+            AddTree(block, middle + side * 5.5f, -7.4f, .82f);
     }
 
     /// <summary>A house of the town, and now and then a little park.</summary>
