@@ -25,7 +25,8 @@ static class Warehouse
             mesh.Plate(Shapes.Drawing(gable), Depth, Cream, Cream, hasBack: true);
         }
 
-        AddBarrelRoof(mesh, level == 5 ? Gold : Teal, level == 5 ? Amber : Teal.Lift(.14f));
+        var (roof, stripe) = level == 5 ? (Gold, Amber) : (Teal, Teal.Lift(.14f));
+        AddBarrelRoof(mesh, roof, stripe);
         using (mesh.At(0, .3f, Depth / 2))
         {
             AddGate(mesh);
@@ -36,9 +37,20 @@ static class Warehouse
         if (level >= 3)
             AddSkylights(mesh);
         if (level >= 4)
+            AddRidgeWindows(mesh, roof);
+    }
+
+    /// <summary>Windows under a roof of their own along the ridge: nobody should look for a prop in the dark.</summary>
+    static void AddRidgeWindows(MeshBuilder mesh, Paint roof)
+    {
+        const float width = 2.8f, height = 1.3f, length = 7.2f;
+        using var ridge = mesh.At(0, Eaves + Rise - .2f, -.4f);
+        mesh.Box(default, new(width, height, length), Cream, .1f);
+        mesh.Box(new(0, height, 0), new(width + .7f, .3f, length + .5f), roof, .1f, roof.Lift(.14f));
+        foreach (var side in Sides)
         {
-            using var wall = mesh.At(Width / 2, .3f, 0, 90);
-            mesh.WindowRow(3, 1.2f, 6, 1.4f, 1.3f, Gold);
+            using var wall = mesh.At(side * width / 2, 0, 0, side * 90);
+            mesh.WindowRow(4, .4f, 5.2f, 1.2f, .65f, Gold, hasSill: false);
         }
     }
 

@@ -42,7 +42,7 @@ static class MilitaryScenery
 
     static void AddTank(MeshBuilder mesh)
     {
-        using var place = mesh.At(3.5f, 0, -3.3f, 28);
+        using var place = mesh.At(3.8f, 0, -3.3f, -55);
         foreach (var side in Sides)
         {
             mesh.Box(new(side * 1.15f, 0, 0), new(.6f, .85f, 3.6f), Ink, .3f);
@@ -55,7 +55,7 @@ static class MilitaryScenery
 
         mesh.Box(new(0, .45f, 0), new(1.9f, .7f, 3.3f), olive, .12f, olive.Lift(.12f));
         mesh.Box(new(0, 1.15f, -.2f), new(1.5f, .65f, 1.6f), olive.Lift(.06f), .2f);
-        mesh.Bar(new(0, 1.5f, .5f), new(0, 1.75f, 2.6f), .13f, olive.Dim(.15f), 7);
+        mesh.Bar(new(0, 1.5f, .5f), new(0, 1.75f, 2.8f), .15f, olive.Dim(.3f), 7);
         mesh.Cylinder(new(.3f, 1.8f, -.4f), .36f, .16f, olive.Dim(.1f), sides: 9);
         mesh.GoldStar(0, 1.45f, .62f, .28f);
     }
