@@ -11,7 +11,7 @@ public sealed class BuildingPictures(ModelCatalogue models)
     const int Width = 840;
     const int Height = 350;
 
-    readonly Dictionary<(string, int, string), Task<Sprite?>> pictures = [];
+    readonly Dictionary<(string Building, int Look, string Scenery), Task<Sprite?>> pictures = [];
 
     /// <summary>Nothing for a building that nobody has designed.</summary>
     /// <param name="building">The name of its model.</param>
@@ -21,21 +21,22 @@ public sealed class BuildingPictures(ModelCatalogue models)
     {
         if (!models.Names.Contains(building))
             return Task.FromResult<Sprite?>(null);
-        var key = (building, Math.Clamp(level, 1, models.LevelsOf(building)), scenery);
-        if (!pictures.TryGetValue(key, out var picture))
-            pictures[key] = picture = Task.Run(() => Paint(key.building, key.Item2, scenery));
+        var look = Math.Clamp(level, 1, models.LevelsOf(building));
+        if (!pictures.TryGetValue((building, look, scenery), out var picture))
+            pictures[(building, look, scenery)] = picture = Task.Run<Sprite?>(() => Paint(building, look, scenery));
         return picture;
     }
 
-    Sprite? Paint(string building, int level, string scenery)
+    Sprite Paint(string building, int level, string scenery)
     {
         var mesh = models.Get(building, level);
         Mesh[] parts = scenery == "" ? [mesh] : [mesh, models.Get("set_" + scenery, level)];
         using var bitmap = LotPicture.Draw(
             BuildingScene.Build(models, parts), BuildingScene.Camera(mesh, (float)Width / Height), Width, Height);
+        using var image = SKImage.FromBitmap(bitmap);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(Width, Height));
-        canvas.DrawImage(SKImage.FromBitmap(bitmap), 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         return new PictureSprite(recorder.EndRecording()) { Name = building };
     }
 }

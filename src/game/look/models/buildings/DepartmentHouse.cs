@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Orvanta.Kinetra.Look.Symmetry;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
@@ -16,53 +17,53 @@ static class DepartmentHouse
 
     public static HouseFrame Build(MeshBuilder mesh, string sign, Paint hue, int level)
     {
-        var (width, height, depth) = level switch
+        Vector3 walls = level switch
         {
-            1 => (8.2f, 3.9f, 6.4f),
-            2 => (9.4f, 4.3f, 7.4f),
-            _ => (10.6f, 4.6f, 8.2f),
+            1 => new(8.2f, 3.9f, 6.4f),
+            2 => new(9.4f, 4.3f, 7.4f),
+            _ => new(10.6f, 4.6f, 8.2f),
         };
         var trim = level == 5 ? Gold : hue;
-        AddWalls(mesh, width, height, depth, hue, trim);
-        AddFront(mesh, width, height, depth, hue, sign, level);
+        AddWalls(mesh, walls, hue, trim);
+        AddFront(mesh, walls, hue, sign, level);
         foreach (var side in Sides)
         {
-            using (mesh.At(side * width / 2, Foot, Middle, side * 90))
-                mesh.WindowRow(level < 3 ? 2 : 3, 1.35f, depth * .62f, 1.3f, height - 3, White);
+            using (mesh.At(side * walls.X / 2, Foot, Middle, side * 90))
+                mesh.WindowRow(level < 3 ? 2 : 3, 1.35f, walls.Z * .62f, 1.3f, walls.Y - 3, White);
             if (level >= 2)
-                mesh.Pot(side * 3.9f, depth / 2 + .2f);
+                mesh.Pot(side * 3.9f, walls.Z / 2 + .2f);
         }
 
-        var roof = height + .4f;
-        if (level >= 4)
-            roof = AddStudioFloor(mesh, roof, hue, trim);
-        if (level == 5)
-            AddPremiereLights(mesh, height + .5f, hue);
+        float terrace = walls.Y + .6f, roof = terrace;
         if (level >= 3)
-            mesh.Vent(4.3f, height + .4f, -4.1f);
-        return new HouseFrame(width, roof, level switch { 1 => .66f, 2 => .84f, 3 => 1, _ => .94f });
+            mesh.Vent(4.3f, terrace, -4.1f);
+        if (level >= 4)
+            roof = AddStudioFloor(mesh, terrace, hue, trim);
+        if (level == 5)
+            AddPremiereLights(mesh, terrace, hue);
+        return new HouseFrame(walls.X, roof, level switch { 1 => .66f, 2 => .84f, 3 => 1, _ => .94f });
     }
 
-    static void AddWalls(MeshBuilder mesh, float width, float height, float depth, Paint hue, Paint trim)
+    static void AddWalls(MeshBuilder mesh, Vector3 size, Paint hue, Paint trim)
     {
-        mesh.Box(new(0, 0, Middle), new(width + .5f, Foot, depth + .5f), Sand.Dim(.1f));
-        mesh.Box(new(0, Foot, Middle), new(width, height, depth), Cream, .28f, Sand);
-        mesh.Box(new(0, Foot, Middle), new(width + .12f, 1, depth + .12f), hue, .12f);
-        mesh.Box(new(0, height + .1f, Middle), new(width + .35f, .5f, depth + .35f), trim, .14f, Sand.Dim(.06f));
+        mesh.Box(new(0, 0, Middle), new(size.X + .5f, Foot, size.Z + .5f), Sand.Dim(.1f));
+        mesh.Box(new(0, Foot, Middle), size, Cream, .28f, Sand);
+        mesh.Box(new(0, Foot, Middle), new(size.X + .12f, 1, size.Z + .12f), hue, .12f);
+        mesh.Box(new(0, size.Y + .1f, Middle), new(size.X + .35f, .5f, size.Z + .35f), trim, .14f, Sand.Dim(.06f));
     }
 
-    static void AddFront(MeshBuilder mesh, float width, float height, float depth, Paint hue, string sign, int level)
+    static void AddFront(MeshBuilder mesh, Vector3 walls, Paint hue, string sign, int level)
     {
-        using var wall = mesh.At(0, Foot, Middle + depth / 2);
-        var awningTop = height - 1.2f;
-        mesh.Door(0, 2, MathF.Min(2.45f, height - 1.4f), hue.Dim(.12f), White);
+        using var front = mesh.At(0, Foot, Middle + walls.Z / 2);
+        var awningTop = walls.Y - 1.2f;
+        mesh.Door(0, 2, 2.45f, hue.Dim(.12f), White);
         mesh.Awning(0, awningTop, level == 1 ? 2.6f : 3.4f, 1.5f, hue, White, level == 1 ? 5 : 7);
         foreach (var side in Sides)
-            mesh.Window(side * width * .33f, 1.35f, width * .2f, height - 3, White, hasBars: true);
+            mesh.Window(side * walls.X * .33f, 1.35f, walls.X * .2f, walls.Y - 3, White, hasBars: true);
         if (level < 4)
             mesh.NameBoard(sign, awningTop + .25f, hue.Dim(.28f));
         else
-            AddMarquee(mesh, height + .1f, sign, hue);
+            AddMarquee(mesh, walls.Y + .1f, sign, hue);
     }
 
     /// <summary>The name in large letters above the edge of the roof, between two rows of bulbs.</summary>
