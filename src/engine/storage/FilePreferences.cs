@@ -3,7 +3,10 @@ using Newtonsoft.Json;
 
 namespace Orvanta.Engine;
 
-/// <summary>Preferences kept in one small file of the data folder.</summary>
+/// <summary>
+/// Preferences kept in one small file of the data folder. They name the account that holds the player's gems, so a damaged file
+/// gives way to the one before it.
+/// </summary>
 public sealed class FilePreferences : MemoryPreferences
 {
     readonly string path;
@@ -13,17 +16,13 @@ public sealed class FilePreferences : MemoryPreferences
     public FilePreferences(string path, FileWriter files, EngineLog log)
     {
         (this.path, this.files, this.log) = (path, files, log);
-        if (!File.Exists(path))
+        var copies = SafeFile.Copies(path).Where(File.Exists).ToList();
+        if (copies.Count == 0)
             return;
-        try
-        {
-            Values = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
-        }
-        catch (JsonException)
-        {
-            // They hold nothing that can't be chosen or fetched again.
+        if (copies.Select(Read).FirstOrDefault(values => values is not null) is { } kept)
+            Values = kept;
+        else
             log.Warning($"The preferences in {path} can't be read; they start afresh.");
-        }
     }
 
     public override void Save()
@@ -36,6 +35,19 @@ public sealed class FilePreferences : MemoryPreferences
         {
             if (failure is not null)
                 log.Error($"The preferences can't be written to {path}: {failure.Message}");
-        });
+        }, keepPrevious: true);
+    }
+
+    /// <summary>Nothing when the file is damaged.</summary>
+    static Dictionary<string, string>? Read(string copy)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(copy));
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 }

@@ -1,0 +1,54 @@
+namespace Orvanta.Engine.Tests.Storage;
+
+public sealed class FilePreferencesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kinetra-preferences-").FullName;
+    readonly TestGame game = new();
+    readonly List<string> warnings = [];
+
+    public FilePreferencesTests() => game.Engine.Log.Written += entry => warnings.Add(entry.Message);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    string Path => System.IO.Path.Combine(folder, "preferences.json");
+
+    FilePreferences Open() => new(Path, game.Engine.Files, game.Engine.Log);
+
+    void Save(string account, int volume)
+    {
+        var preferences = Open();
+        preferences.SetString("account", account);
+        preferences.SetInt("volume", volume);
+        preferences.Save();
+        game.Engine.Files.Finish();
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{ \"account\": \"ind")]
+    [InlineData("\0\0\0\0")]
+    public void The_player_keeps_the_account_when_the_file_is_damaged(string damage)
+    {
+        Save("index10001", volume: 3);
+        Save("index10001", volume: 5);
+        File.WriteAllText(Path, damage);
+
+        var preferences = Open();
+
+        Assert.Equal(("index10001", 3), (preferences.GetString("account"), preferences.GetInt("volume")));
+        Assert.Empty(warnings);
+    }
+
+    [Fact]
+    public void Preferences_of_which_no_copy_can_be_read_start_afresh_and_say_so()
+    {
+        File.WriteAllText(Path, "{");
+
+        Assert.False(Open().Has("account"));
+        Assert.Contains(Path, Assert.Single(warnings));
+    }
+}
