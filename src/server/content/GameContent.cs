@@ -64,7 +64,7 @@ public sealed class GameContent
         var maps = new JObject();
         foreach (var path in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
             maps[KindOf(path)] = Read(path);
-        return new GameContent(maps, LoadScenes(Path.Combine(folder, "..", "cities")));
+        return new GameContent(maps, LoadScenes(Path.GetFullPath(Path.Combine(folder, "..", "cities"))));
     }
 
     /// <summary>The records of a kind with their ids, in the order of the file.</summary>

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Statistics;
@@ -15,7 +16,7 @@ sealed class DesignedStudio : IDisposable
         City = DesignData.Read<KinetraCityStaticModel>("cities")["CITY_01"];
         var wages = JObject.Parse(File.ReadAllText(Path.Combine(DesignData.ContentFolder, "settings", "wages.json")));
         SecondsBetweenIncomes = (int)wages["wagesTickTime"]!;
-        Plan = CityPlan.Read(Path.Combine(DesignData.ContentFolder, "cities", "CITY_01.json"));
+        Plan = ContentFile.Read<CityPlan>(Path.Combine(DesignData.ContentFolder, "cities", "CITY_01.json"));
         foreach (var zone in Plan.zones)
             Build(zone);
         foreach (var zone in Zones)

@@ -11,6 +11,7 @@ using Orvanta.Core.Server;
 using Orvanta.Frameworks.Assertion.Installers;
 using Orvanta.Game.Installers;
 using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Messaging;
 
 namespace Orvanta.Kinetra.Game;
@@ -39,6 +40,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DiAssertionSystemInstaller(),
         new KinetraGlobalGameDataInstaller(),
         new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
+        new CityPlansInstaller(Path.Combine(engine.ContentFolder, "cities")),
         new DIColorLibraryInstaller(new ColorLibrary(NamedColours.Default, NamedColours.All)),
         new AudioInstaller(
             new MusicSettings(engine.Mixer.Music, new AudioSource(engine.Audio, engine.Mixer.Music), engine.Sounds.Songs),

@@ -1,5 +1,4 @@
 using Autofac;
-using Newtonsoft.Json;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.TimedJobs;
@@ -13,8 +12,6 @@ namespace Orvanta.Kinetra.Game;
 /// <summary>Binds what designers have set for each feature. Every record has a file of its own in the settings folder.</summary>
 public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Module
 {
-    static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
-
     protected override void Load(ContainerBuilder builder)
     {
         Bind<ZoneDefaultSettings>("zones");
@@ -24,18 +21,6 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<KinetraTimedJobsSettings>("timedJobs");
         Bind<SimulationSettings>("simulation");
 
-        void Bind<T>(string name) where T : class => builder.BindInstance(Read<T>(Path.Combine(settingsFolder, name + ".json")));
-    }
-
-    static T Read<T>(string path)
-    {
-        try
-        {
-            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Strict) ?? throw new JsonException("it says nothing.");
-        }
-        catch (Exception error) when (error is JsonException or IOException)
-        {
-            throw new InvalidDataException($"Mend {path}: {error.Message}", error);
-        }
+        void Bind<T>(string name) where T : class => builder.BindInstance(ContentFile.Read<T>(Path.Combine(settingsFolder, name + ".json")));
     }
 }

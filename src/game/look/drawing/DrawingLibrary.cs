@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using Newtonsoft.Json;
+using Orvanta.Core;
 
 namespace Orvanta.Kinetra.Look;
 
@@ -17,8 +17,7 @@ sealed class DrawingLibrary
     {
         files = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        var names = File.ReadAllText(Path.Combine(folder, "names.json"));
-        rules = [.. JsonConvert.DeserializeObject<Dictionary<string, string[]>>(names)!
+        rules = [.. ContentFile.Read<Dictionary<string, string[]>>(Path.Combine(folder, "names.json"))
             .Select(pair => new NameRule(pair.Key, pair.Value))
             .OrderByDescending(rule => rule.Exactness)];
     }

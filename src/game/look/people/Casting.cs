@@ -1,5 +1,5 @@
 using System.Text.RegularExpressions;
-using Newtonsoft.Json;
+using Orvanta.Core;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
@@ -67,7 +67,7 @@ public static partial class Casting
     }
 
     static Dictionary<string, Face> LoadSpeakers() =>
-        JsonConvert.DeserializeObject<Dictionary<string, Face>>(File.ReadAllText(Path.Combine(Icons.Folder, "people", "cast.json")))!;
+        ContentFile.Read<Dictionary<string, Face>>(Path.Combine(Icons.Folder, "people", "cast.json"));
 
     static Extras FaceExtras(Random luck, bool isWoman)
     {

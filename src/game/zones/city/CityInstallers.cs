@@ -4,6 +4,13 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
+/// <summary>The plans of all cities by name. They are read before anything is shown, so that a slip in one is told at once.</summary>
+public sealed class CityPlansInstaller(string folder) : Module
+{
+    protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<IReadOnlyDictionary<string, CityPlan>>(
+        Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), ContentFile.Read<CityPlan>));
+}
+
 /// <summary>What this game decides about its cities.</summary>
 public sealed class CityGameInstaller : Module
 {

@@ -7,10 +7,9 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// A city as designers lay it out. It is a grid of blocks, counted eastwards and southwards, with two plots on each; the file
 /// content/cities/CITY_01.json explains the rest.
 /// </summary>
+[JsonObject(ItemRequired = Required.Always)]
 public sealed record CityPlan
 {
-    static readonly JsonSerializerSettings strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
-
     public required Blocks town { get; init; }
 
     public required Blocks studio { get; init; }
@@ -35,18 +34,6 @@ public sealed record CityPlan
     public int passersBy { get; init; }
 
     public int cars { get; init; }
-
-    public static CityPlan Read(string path)
-    {
-        try
-        {
-            return JsonConvert.DeserializeObject<CityPlan>(File.ReadAllText(path), strict)!;
-        }
-        catch (JsonException error)
-        {
-            throw new InvalidDataException($"Mend {path}: {error.Message}", error);
-        }
-    }
 
     public PlacePlan[] PlacesOf(string building) => places.GetValueOrDefault(building) ?? places["building"];
 

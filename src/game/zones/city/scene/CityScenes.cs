@@ -7,16 +7,17 @@ using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>Knows how to build the scene of every city whose plan lies in the content's folder "cities".</summary>
-public sealed class CityScenes(GameEngine engine, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
+/// <summary>Knows how to build the scene of every city that has been planned.</summary>
+public sealed class CityScenes(
+    GameEngine engine, IReadOnlyDictionary<string, CityPlan> plans, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
 {
     /// <summary>How far the player may look about, to the sides and up and down the picture.</summary>
     const float ReachSideways = 100, ReachUpwards = 140;
 
     public void Initialize()
     {
-        foreach (var path in Directory.EnumerateFiles(Path.Combine(engine.ContentFolder, "cities"), "*.json"))
-            engine.Scenes.Register(Path.GetFileNameWithoutExtension(path), scene => Build(scene, CityPlan.Read(path)));
+        foreach (var (name, plan) in plans)
+            engine.Scenes.Register(name, scene => Build(scene, plan));
     }
 
     IEnumerable<float> Build(Scene scene, CityPlan plan)
