@@ -103,7 +103,7 @@ public sealed class SaveService<T>(
             return;
         }
 
-        log.Warning("#Save# Local load failed. Trying to load from remote.");
+        ReportLoss("#Save# Local load failed. Trying to load from remote.");
         TryS3Load();
     }
 
@@ -115,9 +115,18 @@ public sealed class SaveService<T>(
 
     public void OnRemoteLoadError(string error)
     {
-        log.Warning("Remote load failed with error " + error);
+        ReportLoss("Remote load failed with error " + error);
         IsRemoteSaveUnreadable = error == NoSave;
         listener?.OnSaveDataLoadFailed();
+    }
+
+    /// <summary>A new studio has nothing to lose, so its first start warns of nothing.</summary>
+    void ReportLoss(string message)
+    {
+        if (user.data_save_time == 0 && !SafeFile.Copies(localSaveFilePath).Any(File.Exists))
+            log.Info(message);
+        else
+            log.Warning(message);
     }
 
     void Save(ISaveDataEventListener? listener, bool forceRemoteSave)

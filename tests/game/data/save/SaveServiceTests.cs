@@ -141,6 +141,17 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
     }
 
     [Fact]
+    public void The_first_start_of_a_new_studio_warns_of_nothing()
+    {
+        var lines = new List<LogEntry>();
+        studio.Get<EngineLog>().Written += entry => lines.Add(entry);
+
+        Load();
+
+        Assert.All(lines, entry => Assert.Equal(LogLevel.Info, entry.Level));
+    }
+
+    [Fact]
     public void A_full_disk_costs_nothing_that_was_saved()
     {
         SaveAt(1000);
