@@ -8,27 +8,35 @@ sealed class DataFolder : IDisposable
     /// <summary>A game that has just been closed still saves for a moment.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(4);
 
+    /// <summary>Enough bytes for what an evening adds to saves and accounts.</summary>
+    const int RoomNeeded = 1 << 20;
+
     readonly FileStream claim;
 
     /// <summary>Makes the folder, and sees to it that the studio can be saved before anybody plays.</summary>
     /// <exception cref="ObstacleException">Nothing can be saved there, or another game does so.</exception>
     public DataFolder(string path)
     {
-        var probe = Path.Combine(path, ".probe");
         try
         {
             Directory.CreateDirectory(path);
-            File.WriteAllBytes(probe, []);
-            File.Delete(probe);
+            MakeSureOfRoom(path);
             claim = Claim(path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new ObstacleException($"The game can't write to {path}: choose another folder with --data DIR.");
+            throw new ObstacleException($"The game can't write to {path}: make room on its disk, or choose another folder with --data DIR.");
         }
     }
 
     public void Dispose() => claim.Dispose();
+
+    static void MakeSureOfRoom(string path)
+    {
+        using var probe = new FileStream(
+            Path.Combine(path, ".probe"), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0, FileOptions.DeleteOnClose);
+        probe.Write(new byte[RoomNeeded]);
+    }
 
     /// <summary>The system gives the file free when the game ends, however that happens.</summary>
     static FileStream Claim(string path)
