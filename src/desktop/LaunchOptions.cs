@@ -49,7 +49,9 @@ sealed record LaunchOptions
                 _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),
             };
         }
-        return options;
+        return options is { Shot: not null, Frames: null }
+            ? throw new ObstacleException("--shot takes its picture after --frames N. See --help.")
+            : options;
 
         string Value(ref int at) => ++at < args.Length && args[at] != ""
             ? args[at]

@@ -23,6 +23,7 @@ public sealed class LaunchOptionsTests
     [InlineData("--server", "file:///etc")]
     [InlineData("--data")]
     [InlineData("--data", "")]
+    [InlineData("--shot", "city.png")]
     public void What_cannot_be_meant_is_refused(params string[] arguments) =>
         Assert.Throws<ObstacleException>(() => LaunchOptions.Read(arguments));
 }
