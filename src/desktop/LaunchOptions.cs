@@ -19,8 +19,9 @@ sealed record LaunchOptions
           --shot FILE     save the last of these frames as a picture (PNG)
         """;
 
-    public string DataFolder { get; private init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kinetra");
+    /// <summary>In the player's profile, also where no program has kept anything yet.</summary>
+    public string DataFolder { get; private init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Kinetra");
 
     /// <summary>Nothing for the server inside the program.</summary>
     public Uri? Server { get; private init; }

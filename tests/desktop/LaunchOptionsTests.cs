@@ -14,6 +14,22 @@ public sealed class LaunchOptionsTests
         Assert.Equal("http://localhost:8080/base/", options.Server?.AbsoluteUri);
     }
 
+    [Fact]
+    public void A_fresh_profile_keeps_the_studio_too()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "is told where the profile is in another way");
+        var former = Environment.GetEnvironmentVariable("XDG_DATA_HOME");
+        Environment.SetEnvironmentVariable("XDG_DATA_HOME", "/home/nobody-yet/share");
+        try
+        {
+            Assert.Equal("/home/nobody-yet/share/Kinetra", LaunchOptions.Read([]).DataFolder);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("XDG_DATA_HOME", former);
+        }
+    }
+
     [Theory]
     [InlineData("--sise", "720x1280")]
     [InlineData("--size", "720")]
