@@ -8,7 +8,7 @@ sealed record LaunchOptions
     public const string Help = """
         Kinetra: own a film studio in a living city.
 
-          --data DIR      keep everything that is stored in this folder
+          --data DIR      keep the studio in this folder instead of your profile
           --server URL    play on this game server instead of the one inside the program; set the same
                           KINETRA_SERVER_SECRET for both, or give both the same data folder
           --size WxH      size of the window in pixels, for example 720x1280
