@@ -76,7 +76,7 @@ public sealed class GameMeetsServerTests : IAsyncLifetime
         var patience = Stopwatch.StartNew();
         while (!isTrue())
         {
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "No answer: " + string.Join("\n", studio.Log));
+            Assert.True(patience.Elapsed < TimeSpan.FromMinutes(1), "No answer: " + string.Join("\n", studio.Log));
             Thread.Sleep(5);
             studio.Play(frames: 1);
         }

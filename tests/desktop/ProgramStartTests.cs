@@ -4,12 +4,16 @@ using Orvanta.Kinetra.Desktop;
 namespace Orvanta.Desktop.Tests;
 
 /// <summary>The program as the player starts it, where something stands in its way.</summary>
-public sealed class ProgramStartTests
+public sealed class ProgramStartTests : IDisposable
 {
+    readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
     [Fact]
     public async Task Without_a_screen_it_says_so_in_one_line_and_fails()
     {
-        var (exitCode, output) = await Start(screen: "", "--data", Path.GetTempPath());
+        var (exitCode, output) = await Start(screen: "", "--data", folder);
 
         Assert.NotEqual(0, exitCode);
         Assert.StartsWith("There is no screen", output, StringComparison.Ordinal);
@@ -20,7 +24,8 @@ public sealed class ProgramStartTests
     public async Task A_folder_that_cannot_be_written_is_named_in_one_line()
     {
         Assert.SkipWhen(NoScreen, "needs a screen");
-        var file = Path.GetTempFileName();
+        var file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
 
         var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", Path.Combine(file, "saves"));
 
@@ -32,14 +37,13 @@ public sealed class ProgramStartTests
     public async Task A_studio_that_is_open_already_is_left_alone()
     {
         Assert.SkipWhen(NoScreen, "needs a screen");
-        var path = Directory.CreateTempSubdirectory().FullName;
-        using var open = new DataFolder(path);
+        using var open = new DataFolder(folder);
 
-        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", path);
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", folder);
 
         Assert.NotEqual(0, exitCode);
         Assert.StartsWith("This studio is open already", Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
-        Assert.Equal([".playing"], Directory.GetFileSystemEntries(path).Select(Path.GetFileName));
+        Assert.Equal([".playing"], Directory.GetFileSystemEntries(folder).Select(Path.GetFileName));
     }
 
     static bool NoScreen

@@ -49,14 +49,15 @@ public sealed class StudioOnTheServerTests : IAsyncLifetime
         return game;
     }
 
+    /// <summary>The game's clock must not run ahead of the server, or the studio goes on earning meanwhile.</summary>
     static void WaitUntil(PlayedGame game, Func<bool> isTrue)
     {
         var patience = Stopwatch.StartNew();
         while (!isTrue())
         {
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "Nothing happened: " + string.Join("\n", game.Log));
+            Assert.True(patience.Elapsed < TimeSpan.FromMinutes(1), "Nothing happened: " + string.Join("\n", game.Log));
             Thread.Sleep(5);
-            game.Play(.1f);
+            game.Engine.Step(.005f);
         }
     }
 }

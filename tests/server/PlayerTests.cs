@@ -67,8 +67,9 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         await server.Clock.UntilSomebodyWaits();
         game.GiveUp();
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => unheard);
-        // Nothing tells when the server has noticed the closed line; it takes milliseconds.
-        await Task.Delay(1000, TestContext.Current.CancellationToken);
+        // Nothing tells when the server has noticed the closed line; it has long before it has answered so many others.
+        for (var i = 0; i < 200; i++)
+            await game.Get("country");
         server.Clock.Answers.Set();
 
         Assert.Equal(last + 1, await Register());

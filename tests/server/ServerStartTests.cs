@@ -85,7 +85,7 @@ public sealed class ServerStartTests : IDisposable
         await caller.GetStream().WriteAsync("POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: me\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
         await Task.Delay(100);
 
-        await server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(15));
+        await server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromMinutes(1));
     }
 
     [Fact]

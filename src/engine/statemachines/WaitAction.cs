@@ -9,7 +9,8 @@ public sealed class WaitAction(Setting<float> min, Setting<float> max) : StateAc
     {
     }
 
-    public Random Random { get; init; } = Random.Shared;
+    [Inject]
+    Random Random { get; set; } = Random.Shared;
 
     protected internal override void OnEnter() => left = float.Lerp(min.Value, max.Value, Random.NextSingle());
 

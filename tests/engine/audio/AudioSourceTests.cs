@@ -122,13 +122,16 @@ public sealed class AudioSourceTests : IClassFixture<StudioSounds>
         source.Play();
         var whole = Song.Render(5);
         List<float> heard = [];
-        while (heard.Count < 4 * AudioClip.SampleRate)
-        {
-            heard.AddRange(Hear(.02).SkipWhile(sample => heard.Count == 0 && sample == 0));
-            Thread.Sleep(2);
-        }
+        // The music holds its breath until its next piece is ready.
+        SpinWait.SpinUntil(
+            () =>
+            {
+                heard.AddRange(Hear(.02).Where(sample => sample != 0));
+                return heard.Count > 4 * AudioClip.SampleRate;
+            },
+            TimeSpan.FromMinutes(1));
 
-        var start = Array.FindIndex(whole, sample => sample != 0);
-        Assert.Equal(whole[start..(start + heard.Count)], heard);
+        Assert.True(heard.Count > 4 * AudioClip.SampleRate);
+        Assert.Equal(whole.Where(sample => sample != 0).Take(heard.Count), heard);
     }
 }

@@ -98,11 +98,13 @@ public class RoutineTests
             thread = Environment.CurrentManagedThreadId;
         }
         game.Engine.MainThread.Run(Load);
-        for (var i = 0; i < 200 && thread == 0; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
+        SpinWait.SpinUntil(
+            () =>
+            {
+                game.Step();
+                return thread != 0;
+            },
+            TimeSpan.FromMinutes(1));
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
     }
 }

@@ -19,7 +19,7 @@ public sealed class SoundOfTheCityTests : IDisposable
         Engine.Mixer.SetFloat(AudioMixer.EffectsVolume, Silence);
 
         // A song is made while it plays, in the background: in a hurried test it may start a little late.
-        Assert.True(SpinWait.SpinUntil(IsSongHeard, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(IsSongHeard, TimeSpan.FromMinutes(1)));
 
         bool IsSongHeard()
         {

@@ -13,7 +13,10 @@ public sealed class PlayedGame : IDisposable
     {
         Engine = new GameEngine(new EngineServices
         {
-            Preferences = preferences, Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
+            Preferences = preferences,
+            Random = new Random(1),
+            DeviceLanguage = "en",
+            Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Log.Written += entry => Log.Add(entry.Message);
         StudioProgram.Open(Engine, options, new PlayedTime(Engine.Time))
@@ -49,7 +52,7 @@ public sealed class PlayedGame : IDisposable
 
         sealed class Clock(GameTime played) : TimeProvider
         {
-            readonly DateTimeOffset start = DateTimeOffset.UtcNow;
+            readonly DateTimeOffset start = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
             public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played.Now);
         }

@@ -12,15 +12,9 @@ public sealed class KilledSaveTests
     /// <summary>Saves all studios side by side and says which saves are finished. It ends by itself when the test is gone.</summary>
     internal static void SaveIn(string folder)
     {
-        var begun = Stopwatch.StartNew();
-        var savers = Enumerable.Range(0, Studios).Select(studio => new Thread(() =>
-        {
-            var saves = new LocalSaves(FolderOf(studio, folder));
-            while (begun.Elapsed.TotalSeconds < 10)
-                Console.WriteLine($"{studio} {saves.SaveTwice()}");
-        }));
-        foreach (var saver in savers)
-            saver.Start();
+        foreach (var studio in Enumerable.Range(0, Studios))
+            new Thread(() => SaveOn(studio, folder)) { IsBackground = true }.Start();
+        Console.In.ReadToEnd();
     }
 
     [Fact]
@@ -47,6 +41,7 @@ public sealed class KilledSaveTests
         using var game = Process.Start(
             new ProcessStartInfo("dotnet", [typeof(KilledSaveTests).Assembly.Location, SaveUntilKilled, folder])
             {
+                RedirectStandardInput = true,
                 RedirectStandardOutput = true,
             })!;
         var lastFinished = new int[Studios];
@@ -64,6 +59,13 @@ public sealed class KilledSaveTests
             var words = line!.Split(' ');
             lastFinished[int.Parse(words[0])] = int.Parse(words[1]);
         }
+    }
+
+    static void SaveOn(int studio, string folder)
+    {
+        var saves = new LocalSaves(FolderOf(studio, folder));
+        while (true)
+            Console.WriteLine($"{studio} {saves.SaveTwice()}");
     }
 
     static string FolderOf(int studio, string folder) => Path.Combine(folder, $"studio{studio}");
