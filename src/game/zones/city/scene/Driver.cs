@@ -73,21 +73,20 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
     /// <param name="from">In how many seconds one gets there.</param>
     bool IsFree(float zebra, float from = 0) => !People.WillAnybodyBeIn(lane.ZebraAt(way + zebra), from, from + timeToPass);
 
-    /// <summary>Nobody drives onto a crossing before it is clear how to leave it.</summary>
+    /// <summary>Nobody drives onto a crossing before it is clear how to leave it, and out of turn only where nobody else comes.</summary>
     /// <param name="crossing">How far it is to its middle.</param>
     bool MayEnter(float crossing)
     {
         var exit = crossing + Lane.ZebraOffset;
-        return lane.IsItsTurn(Engine.Time.Now)
-            && RoomBehindNext() > exit + Lane.ZebraWidth + reach
+        return RoomBehindNext() > exit + Lane.ZebraWidth + reach
             && (!isLong || IsFree(exit, from: timeToPass))
-            && !IsCrossedByCars(lane.CrossingAt(way + crossing));
+            && !AreCarsFromTheSidesIn(lane.IsItsTurn(Engine.Time.Now) ? lane.CrossingAt(way + crossing) : lane.JunctionAt(way + crossing));
     }
 
-    bool IsCrossedByCars(GroundArea crossing)
+    bool AreCarsFromTheSidesIn(GroundArea area)
     {
         foreach (var other in traffic)
-            if (other.Lane.GoesEast != lane.GoesEast && crossing.Contains(other.Transform.LocalPosition))
+            if (other.Lane.GoesEast != lane.GoesEast && area.Contains(other.Transform.LocalPosition))
                 return true;
         return false;
     }

@@ -15,7 +15,7 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
     /// <summary>Half of the part of a zebra that lies before the cars of this lane.</summary>
     const float ZebraReach = 1.45f;
 
-    const float Offset = 1.5f, CrossingReach = 7.5f;
+    const float Offset = 1.5f, CrossingReach = 7.5f, JunctionReach = 18;
 
     /// <summary>Seconds for which a crossing belongs to one of its streets, and in which cars may still drive onto it.</summary>
     const float Turn = 7, TimeToEnter = 5;
@@ -56,6 +56,9 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     /// <summary>Where the middles of cars are that drive over the crossing from the sides. Those who wait before it are outside.</summary>
     public GroundArea CrossingAt(float way) => AreaAt(way, 0, StreetWidth / 2, CrossingReach);
+
+    /// <summary>The same with all who wait before the crossing or will soon be there.</summary>
+    public GroundArea JunctionAt(float way) => AreaAt(way, 0, StreetWidth / 2, JunctionReach);
 
     GroundArea AreaAt(float way, float toTheRight, float along, float across)
     {
