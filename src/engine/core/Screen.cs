@@ -15,6 +15,9 @@ public sealed class Screen
 
     public float Aspect => Width / Height;
 
+    /// <summary>Wider than phones are: what is laid out for them fills the height, and leaves the rest free at its sides.</summary>
+    public bool IsWide => Aspect >= .625f;
+
     /// <summary>The part in which no notch or rounded corner hides anything: all of it, unless the device says otherwise.</summary>
     public Vector2 SafeSize
     {

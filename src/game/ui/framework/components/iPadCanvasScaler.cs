@@ -3,9 +3,6 @@ namespace Orvanta.Core;
 /// <summary>Lets a canvas keep its width on tall screens and its height on wide ones, however the window is drawn.</summary>
 public sealed class iPadCanvasScaler : Component
 {
-    /// <summary>Width to height; from here on a screen counts as a wide one.</summary>
-    const float Wide = .625f;
-
     public required CanvasScaler canvasScaler { get; init; }
 
     protected override void OnEnable()
@@ -16,5 +13,5 @@ public sealed class iPadCanvasScaler : Component
 
     protected override void OnDisable() => Engine.Screen.Resized -= Choose;
 
-    void Choose() => canvasScaler.Match = Engine.Screen.Aspect < Wide ? 0 : 1;
+    void Choose() => canvasScaler.Match = Engine.Screen.IsWide ? 1 : 0;
 }

@@ -16,7 +16,7 @@ public sealed record CityPlan
 
     public required FirstLook firstLook { get; init; }
 
-    /// <summary>The first look from a window that is wider than high: the header would hide buildings that are as near.</summary>
+    /// <summary>The first look from a wide window: the header would hide buildings that are as near.</summary>
     public required FirstLook firstWideLook { get; init; }
 
     public required RoadsPlan roads { get; init; }

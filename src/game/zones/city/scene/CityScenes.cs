@@ -38,7 +38,7 @@ public sealed class CityScenes(
 
     SceneObject CreateView(CityPlan plan)
     {
-        var look = engine.Screen.Aspect > 1 ? plan.firstWideLook : plan.firstLook;
+        var look = engine.Screen.IsWide ? plan.firstWideLook : plan.firstLook;
         var middle = new Vector3(look.at[0], 0, look.at[1]);
         var up = -Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
         var reach = Vector3.Cross(up, Vector3.UnitY) * ReachSideways + up * ReachUpwards;

@@ -37,7 +37,7 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
         if (zone.View is not KinetraZoneView view)
             return;
         var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
-        camera.CenterOn(position, screen.Aspect > 1 ? zoom + ZoomInWideWindow : zoom, VerticalOffset, FocusDuration);
+        camera.CenterOn(position, screen.IsWide ? zoom + ZoomInWideWindow : zoom, VerticalOffset, FocusDuration);
     }
 
     /// <summary>From a workplace the player comes back to its building: the camera stays near.</summary>
