@@ -14,9 +14,7 @@ public sealed class BuildingNewsTests
         player.GoBack();
         Assert.Empty(Banners());
 
-        var house = studio.Zone("F01_R_SCRIPT");
-        while (!house.IsBuilt)
-            player.Wait(.1f);
+        var house = WaitForHouse(studio, player);
         player.Wait(.1f);
         var building = ((KinetraZoneView)house.View!).ExteriorInstance!.Get<ModelRenderer>()!;
         Assert.Equal(["Writers' house"], Banners());
@@ -26,9 +24,35 @@ public sealed class BuildingNewsTests
         Assert.Empty(Banners());
         Assert.Equal(1, building.Swelling);
 
-        IEnumerable<string> Banners() =>
-            from label in studio.Game.Engine.Scenes.FindAll<Label>()
-            where label.Object.Parent is { Name: "Banner", IsActiveInHierarchy: true }
-            select label.Text;
+        IEnumerable<string> Banners() => FindBanners(studio).Select(banner => banner.GetInChildren<Label>()!.Text);
     }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(900, 900)]
+    [InlineData(1280, 800)]
+    public void The_open_menu_of_the_building_leaves_the_banner_free(int width, int height)
+    {
+        using var studio = new OpenedStudio();
+        var player = new Visitor(studio);
+        studio.Game.Engine.Screen.Resize(width, height);
+        player.Tap("F01_R_SCRIPT");
+        player.Click("BuildButton");
+        WaitForHouse(studio, player);
+        player.Wait(.5f);
+        Assert.Equal(1, Assert.Single(FindBanners(studio)).Get<CanvasGroup>()!.Alpha);
+    }
+
+    static KinetraZoneController WaitForHouse(OpenedStudio studio, Visitor player)
+    {
+        var house = studio.Zone("F01_R_SCRIPT");
+        while (!house.IsBuilt)
+            player.Wait(.1f);
+        return house;
+    }
+
+    static IEnumerable<SceneObject> FindBanners(OpenedStudio studio) =>
+        from painted in studio.Game.Engine.Scenes.FindAll<CanvasGroup>()
+        where painted.Object is { Name: "Banner", IsActiveInHierarchy: true }
+        select painted.Object;
 }

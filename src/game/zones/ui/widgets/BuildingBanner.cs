@@ -5,26 +5,28 @@ using Orvanta.Kinetra.UI;
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>What has just been finished swells with pride, over a banner that says what it is now.</summary>
-public sealed class BuildingBanner : Component
+/// <param name="height">Of the object that it is added to.</param>
+public sealed class BuildingBanner(float height) : Component
 {
     const float Swelling = .12f;
     const double SecondsToSwell = .12, SecondsToSettle = .35, SecondsToUnroll = .3, SecondsToRead = 1.4, SecondsToRollUp = .2;
 
-    /// <summary>So far below the ground it is seen in front of the building, whose roof stays free.</summary>
-    const float Depth = 6;
+    /// <summary>
+    /// So far below the ground it is seen in front of the building, whose roof stays free. In a wide window, the building's menu
+    /// begins there.
+    /// </summary>
+    const float Depth = 6, DepthInWideWindow = 1.5f;
 
     Label words = null!;
 
     [Inject]
     UIZonesAdapter ZonesAdapter { get; set; } = null!;
 
-    /// <param name="height">Of the object that it is added to.</param>
+    /// <inheritdoc cref="BuildingBanner"/>
     public static SceneObject Create(float height)
     {
-        var banner = new BuildingBanner();
-        var made = new SceneObject("Banner") { new HangingSign(banner.Build()), banner };
-        made.Transform.LocalPosition = new Vector3(0, -height - Depth, 0);
-        return made;
+        var banner = new BuildingBanner(height);
+        return new SceneObject("Banner") { new HangingSign(banner.Build()), banner };
     }
 
     /// <summary>A new building is called by its name, a risen one by its level.</summary>
@@ -33,6 +35,7 @@ public sealed class BuildingBanner : Component
         words.Text = zone.Level == 1 ? ZonesAdapter.GetZoneName(zone) : string.Format(Engine.Texts.Get("UI_LEVEL_X"), zone.Level);
         var models = zone.View is KinetraZoneView { ExteriorInstance: { } house } ? house.GetAllInChildren<ModelRenderer>().ToArray() : [];
         Engine.Tweens.Kill(this);
+        Transform.LocalPosition = new Vector3(0, -height - (Engine.Screen.IsWide ? DepthInWideWindow : Depth), 0);
         Object.IsActive = true;
         Engine.Tweens.Sequence().SetTarget(this)
             .Append(Tween.Between(0f, 1f, SecondsToUnroll, Unroll, Ease.OutBack()))
