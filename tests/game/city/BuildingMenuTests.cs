@@ -21,4 +21,15 @@ public sealed class BuildingMenuTests
         Assert.InRange(Vector3.Distance(place, player.Place), 0, .1f);
         Assert.Empty(studio.Game.Errors);
     }
+
+    [Fact]
+    public void A_building_stays_in_sight_when_the_window_changes_its_shape()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Visitor(studio);
+        player.Tap("F01_R_SCRIPT");
+        studio.Game.Engine.Screen.Resize(1280, 800);
+        player.Wait(1);
+        Assert.InRange(player.Sees("F01_R_SCRIPT").Y, .6f, .75f);
+    }
 }

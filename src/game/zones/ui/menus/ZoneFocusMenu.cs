@@ -24,6 +24,10 @@ public abstract class ZoneFocusMenu : KinetraMenu
         titleWidget.SetData(zone);
     }
 
+    protected override void OnEnable() => Engine.Screen.Resized += KeepInSight;
+
+    protected override void OnDisable() => Engine.Screen.Resized -= KeepInSight;
+
     protected override void PreShow()
     {
         base.PreShow();
@@ -34,5 +38,12 @@ public abstract class ZoneFocusMenu : KinetraMenu
     {
         base.PreHide();
         Focus.Unfocus(Zone);
+    }
+
+    /// <summary>A window of another shape leaves the building another place.</summary>
+    void KeepInSight()
+    {
+        if (HasFocus)
+            Focus.Focus(Zone);
     }
 }
