@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Cameras;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
@@ -31,5 +32,20 @@ public sealed class BuildingMenuTests
         studio.Game.Engine.Screen.Resize(1280, 800);
         player.Wait(1);
         Assert.InRange(player.Sees("F01_R_SCRIPT").Y, .6f, .75f);
+    }
+
+    [Fact]
+    public void Whoever_zooms_while_the_camera_returns_keeps_what_they_see()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Visitor(studio);
+        var (engine, camera) = (studio.Game.Engine, studio.Game.Get<ICameraService>());
+        var zoomBefore = camera.ZoomFactor;
+        player.Tap("F01_R_SCRIPT");
+        engine.Input.KeyDown(Key.Escape);
+        player.Wait(.3f);
+        engine.Input.Wheel(engine.Screen.Size / 2, -3);
+        player.Wait(1);
+        Assert.InRange(camera.ZoomFactor, zoomBefore + .05f, 1);
     }
 }

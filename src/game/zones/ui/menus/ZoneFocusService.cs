@@ -48,12 +48,14 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
             Return();
     }
 
-    /// <summary>Whoever pulls at the lot meanwhile is free to go elsewhere.</summary>
+    /// <summary>Whoever pulls at the lot or zooms meanwhile is free to go elsewhere.</summary>
     void Return()
     {
         var (place, zoomFactor) = (camera.ViewportToWorldPoint(middle), camera.ZoomFactor);
         wayBack = tweens.Play(Tween.Between(0f, 1f, ReturnDuration, GoBack, Ease.OutCubic));
         input.Gestures.SwipeStart += StopReturn;
+        input.Gestures.PinchIn += StopReturn;
+        input.Gestures.PinchOut += StopReturn;
 
         void GoBack(float part)
         {
@@ -64,9 +66,13 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
 
     void StopReturn(Gesture swipe) => StopReturn();
 
+    void StopReturn(float pinch) => StopReturn();
+
     void StopReturn()
     {
         input.Gestures.SwipeStart -= StopReturn;
+        input.Gestures.PinchIn -= StopReturn;
+        input.Gestures.PinchOut -= StopReturn;
         wayBack?.Kill();
     }
 }
