@@ -90,6 +90,16 @@ public sealed class ZoneMenuTests : IDisposable
         Assert.NotNull(studio.Game.Find("BuyButton0"));
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void Improvements_promise_a_next_level_only_where_there_is_one(int maxLevel, bool isPromised)
+    {
+        studio.GameData.zones["F01_HEADQUARTERS_BOOTH_01"].maxLevel = maxLevel;
+        OpenImprovements();
+        Assert.Equal(isPromised, studio.TextsOf("ImprovementTierMenu").Contains("Buy every improvement to reach the next level"));
+    }
+
     [Fact]
     public void Improvements_that_are_too_dear_cannot_be_bought()
     {

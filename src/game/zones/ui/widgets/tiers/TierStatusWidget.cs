@@ -83,7 +83,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
     {
         maxGroup.IsActive = currentZone.IsAtMaxLevel && currentZone.Upgrades.TierIsAtMax;
         nextLevelElements.IsActive = currentZone.IsBuilding || currentZone.CanLevelUp();
-        currentLevelElements.IsActive = !nextLevelElements.IsActive && !maxGroup.IsActive;
+        currentLevelElements.IsActive = !nextLevelElements.IsActive && !currentZone.IsAtMaxLevel;
         nextLevelBadge.IsActive = !currentZone.IsAtMaxLevel;
     }
 
