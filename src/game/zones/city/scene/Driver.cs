@@ -66,7 +66,7 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
         var room = zebra - BeforeZebra - reach;
         if (room is < 0 or > Sight)
             return float.MaxValue;
-        var mayPass = isEntry ? IsFree(zebra) && MayEnter(zebra + Lane.ZebraOffset) : isLong || IsFree(zebra);
+        var mayPass = isEntry ? MayEnter(zebra + Lane.ZebraOffset) && IsFree(zebra) : isLong || IsFree(zebra);
         return mayPass ? float.MaxValue : room;
     }
 
@@ -79,8 +79,8 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
     {
         var exit = crossing + Lane.ZebraOffset;
         return RoomBehindNext() > exit + Lane.ZebraWidth + reach
-            && (!isLong || IsFree(exit, from: timeToPass))
-            && !AreCarsFromTheSidesIn(lane.IsItsTurn(Engine.Time.Now) ? lane.CrossingAt(way + crossing) : lane.JunctionAt(way + crossing));
+            && !AreCarsFromTheSidesIn(lane.IsItsTurn(Engine.Time.Now) ? lane.CrossingAt(way + crossing) : lane.JunctionAt(way + crossing))
+            && (!isLong || IsFree(exit, from: timeToPass));
     }
 
     bool AreCarsFromTheSidesIn(GroundArea area)
