@@ -36,9 +36,9 @@ sealed class TestWindow : IDisposable
     public FrameRenderer Renderer { get; }
 
     /// <summary>Adds a plain area of so many pixels, in a canvas of its own.</summary>
-    public UIObject AddCanvas(float x, float y, float width, float height, SkiaSharp.SKColor colour)
+    public UIObject AddCanvas(float x, float y, float width, float height, SkiaSharp.SKColor color)
     {
-        var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y)) { new Canvas(), new Image { Color = colour } };
+        var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y)) { new Canvas(), new Image { Color = color } };
         Scene.Add(canvas);
         return canvas;
     }
@@ -58,13 +58,13 @@ sealed class TestWindow : IDisposable
     }
 
     /// <summary>A pixel of the last frame, counted from the lower left.</summary>
-    public Color ColourAt(float x, float y) => Raylib.GetImageColor(picture, (int)x, (int)(Engine.Screen.Height - 1 - y));
+    public Color ColorAt(float x, float y) => Raylib.GetImageColor(picture, (int)x, (int)(Engine.Screen.Height - 1 - y));
 
     public float BrightnessAt(Vector3 place)
     {
         var at = Engine.World.Camera!.ToViewport(place) * Engine.Screen.Size;
-        var colour = ColourAt(at.X, at.Y);
-        return (colour.R + colour.G + colour.B) / 3f;
+        var color = ColorAt(at.X, at.Y);
+        return (color.R + color.G + color.B) / 3f;
     }
 
     public void Dispose()

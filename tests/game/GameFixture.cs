@@ -91,7 +91,7 @@ sealed class GameFixture : IDisposable
             builder.RegisterInstance<ISoundService>(new SoundList(sounds));
             builder.RegisterInstance(purse).AsImplementedInterfaces();
             builder.RegisterInstance(Ear.Of<IGameStaticModel>([]));
-            builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColours.Default, NamedColours.All));
+            builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColors.Default, NamedColors.All));
         }
     }
 

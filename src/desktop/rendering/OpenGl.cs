@@ -11,11 +11,11 @@ static unsafe class OpenGl
     public const int MinFilter = 0x2801, MagFilter = 0x2800, WrapX = 0x2802, WrapY = 0x2803;
     public const int Nearest = 0x2600, Linear = 0x2601, ClampToEdge = 0x812F;
     public const int CompareMode = 0x884C, CompareFunction = 0x884D, CompareToReference = 0x884E, LessOrEqual = 0x0203, None = 0;
-    public const int ColourPoint = 0x8CE0, DepthPoint = 0x8D00;
+    public const int ColorPoint = 0x8CE0, DepthPoint = 0x8D00;
 
     const int Texture2D = 0x0DE1;
     const int RendererName = 0x1F01;
-    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourBit = 0x4000;
+    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColorBit = 0x4000;
 
     static delegate* unmanaged<int, int, int, void> texParameter;
     static delegate* unmanaged<int, uint*, void> generateRenderbuffers, deleteRenderbuffers;
@@ -68,12 +68,12 @@ static unsafe class OpenGl
     /// <summary>Gives a renderbuffer to the framebuffer that is bound.</summary>
     public static void AttachRenderbuffer(int point, uint id) => attachRenderbuffer(Framebuffer, point, Renderbuffer, id);
 
-    /// <summary>Copies the colours of one framebuffer to another one, and mixes its samples on the way.</summary>
+    /// <summary>Copies the colors of one framebuffer to another one, and mixes its samples on the way.</summary>
     public static void Resolve(uint from, uint to, int width, int height)
     {
         bindFramebuffer(ReadFramebuffer, from);
         bindFramebuffer(DrawFramebuffer, to);
-        blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColourBit, Nearest);
+        blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
     }
 
     static nint Find(string name) => Look(name) is var address and not 0

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>A picture that the graphics card paints for itself: colours, or how far away things are.</summary>
+/// <summary>A picture that the graphics card paints for itself: colors, or how far away things are.</summary>
 sealed unsafe class RenderTexture : IDisposable
 {
     RenderTexture(uint texture, FramebufferAttachType content, int width, int height)
@@ -22,7 +22,7 @@ sealed unsafe class RenderTexture : IDisposable
 
     public int Height { get; }
 
-    public static RenderTexture OfColour(int width, int height) =>
+    public static RenderTexture OfColor(int width, int height) =>
         new(CreateTexture(width, height), FramebufferAttachType.ColorChannel0, width, height);
 
     /// <summary>Two values for each point, which shaders write as red and green and read as red and alpha.</summary>

@@ -12,7 +12,7 @@ sealed class WorldPicture
 
     readonly Dictionary<ImageEffect, Shader> effects = [];
     RenderTexture? picture;
-    uint smoothFramebuffer, colours, depths;
+    uint smoothFramebuffer, colors, depths;
     bool isSmooth;
 
     public void Begin(int width, int height, bool smooth)
@@ -71,7 +71,7 @@ sealed class WorldPicture
                 in vec2 fragTexCoord;
                 uniform sampler2D texture0;
                 out vec4 finalColor;
-                vec4 effect(vec4 colour, vec2 place) { {{effect.Code}} }
+                vec4 effect(vec4 color, vec2 place) { {{effect.Code}} }
                 void main() { finalColor = effect(texture(texture0, fragTexCoord), fragTexCoord); }
                 """);
         return shader;
@@ -81,15 +81,15 @@ sealed class WorldPicture
     {
         Release();
         isSmooth = smooth;
-        picture = RenderTexture.OfColour(width, height);
+        picture = RenderTexture.OfColor(width, height);
         depths = OpenGl.CreateRenderbuffer(smooth ? Samples : 0, OpenGl.Depth24, width, height);
         picture.Begin();
         if (smooth)
         {
             smoothFramebuffer = Rlgl.LoadFramebuffer();
             Rlgl.EnableFramebuffer(smoothFramebuffer);
-            colours = OpenGl.CreateRenderbuffer(Samples, OpenGl.Rgba8, width, height);
-            OpenGl.AttachRenderbuffer(OpenGl.ColourPoint, colours);
+            colors = OpenGl.CreateRenderbuffer(Samples, OpenGl.Rgba8, width, height);
+            OpenGl.AttachRenderbuffer(OpenGl.ColorPoint, colors);
         }
         OpenGl.AttachRenderbuffer(OpenGl.DepthPoint, depths);
     }
@@ -102,7 +102,7 @@ sealed class WorldPicture
         OpenGl.DeleteRenderbuffer(depths);
         if (!isSmooth)
             return;
-        OpenGl.DeleteRenderbuffer(colours);
+        OpenGl.DeleteRenderbuffer(colors);
         Rlgl.UnloadFramebuffer(smoothFramebuffer);
     }
 }

@@ -98,10 +98,10 @@ sealed class WorldRenderer
         shader.Use();
         shader.Set("worldToPicture", view.WorldToPicture);
         shader.Set("toSun", LotLight.ToSun);
-        shader.Set("sunColour", LotLight.Sun);
-        shader.Set("skyColour", LotLight.Sky);
-        shader.Set("bounceColour", LotLight.Bounce);
-        shader.Set("hazeColour", LotLight.Haze);
+        shader.Set("sunColor", LotLight.Sun);
+        shader.Set("skyColor", LotLight.Sky);
+        shader.Set("bounceColor", LotLight.Bounce);
+        shader.Set("hazeColor", LotLight.Haze);
         shader.Set("haze", new Vector3(LotLight.HazeStart * view.Distance, 1 / (LotLight.HazeLength * view.Distance), LotLight.HazeLimit));
         shader.Set("litSquare", BakedLight.LitSquare);
     }

@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>Which of a figure's own four colours a part of its body takes.</summary>
+/// <summary>Which of a figure's own four colors a part of its body takes.</summary>
 public enum Dye : byte
 {
     Skin = 0,
@@ -8,6 +8,6 @@ public enum Dye : byte
     Bottom = 2,
     Hair = 3,
 
-    /// <summary>The part keeps the colour it was modelled in.</summary>
+    /// <summary>The part keeps the color it was modelled in.</summary>
     None = 255,
 }

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// One figure as the graphics card reads it, 80 bytes: where it stands, how its limbs are turned and its own colours.
+/// One figure as the graphics card reads it, 80 bytes: where it stands, how its limbs are turned and its own colors.
 /// Sine and cosine are worked out once for each figure instead of once for each corner.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
@@ -26,7 +26,7 @@ public struct FigureInstance
     public float LeftLegSine, LeftLegCosine, RightLegSine, RightLegCosine;
     public float LeftArmSine, LeftArmCosine, RightArmSine, RightArmCosine;
 
-    /// <summary>Colours as <see cref="Paint.Packed"/>.</summary>
+    /// <summary>Colors as <see cref="Paint.Packed"/>.</summary>
     public uint Skin, Top, Bottom, Hair;
 
     /// <summary>Where a corner of the body ends up. The figures' vertex shader does the same.</summary>
@@ -38,13 +38,13 @@ public struct FigureInstance
         return (Turn(position) * Scale + Position, Turn(Swing(corner.Normal, sine, cosine)));
     }
 
-    public readonly Vector3 ColourOf(in MeshVertex corner) => (Dye)corner.Surface switch
+    public readonly Vector3 ColorOf(in MeshVertex corner) => (Dye)corner.Surface switch
     {
-        Dye.Skin => corner.Colour * Unpack(Skin),
-        Dye.Top => corner.Colour * Unpack(Top),
-        Dye.Bottom => corner.Colour * Unpack(Bottom),
-        Dye.Hair => corner.Colour * Unpack(Hair),
-        _ => corner.Colour,
+        Dye.Skin => corner.Color * Unpack(Skin),
+        Dye.Top => corner.Color * Unpack(Top),
+        Dye.Bottom => corner.Color * Unpack(Bottom),
+        Dye.Hair => corner.Color * Unpack(Hair),
+        _ => corner.Color,
     };
 
     readonly (Vector3 Joint, float Sine, float Cosine, float Roll) JointOf(Limb limb) => limb switch
@@ -61,5 +61,5 @@ public struct FigureInstance
 
     readonly Vector3 Turn(Vector3 v) => new(YawCosine * v.X + YawSine * v.Z, v.Y, YawCosine * v.Z - YawSine * v.X);
 
-    static Vector3 Unpack(uint colour) => new Vector3(colour & 255, colour >> 8 & 255, colour >> 16 & 255) / 255;
+    static Vector3 Unpack(uint color) => new Vector3(color & 255, color >> 8 & 255, color >> 16 & 255) / 255;
 }

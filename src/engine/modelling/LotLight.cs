@@ -4,7 +4,7 @@ namespace Orvanta.Engine;
 
 /// <summary>
 /// The summer morning over the lot: one sun, a lilac sky and warm light from the ground. Every renderer takes its light
-/// from here, so that a screenshot without a window looks like the game. Colours are 0 to 1 and added as they are shown.
+/// from here, so that a screenshot without a window looks like the game. Colors are 0 to 1 and added as they are shown.
 /// </summary>
 public static class LotLight
 {

@@ -61,5 +61,5 @@ public sealed class Mesh
     }
 }
 
-/// <summary>A place on a model for something else, with the room and the colour that suit it.</summary>
+/// <summary>A place on a model for something else, with the room and the color that suit it.</summary>
 public readonly record struct MeshMark(string Name, Vector3 Position, Vector3 Size, Paint Paint);

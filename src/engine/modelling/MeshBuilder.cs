@@ -87,7 +87,7 @@ public sealed class MeshBuilder
         Triangle(Add(a, normal, paint), Add(b, normal, paint), Add(c, normal, paint));
     }
 
-    /// <summary>Four corners counter-clockwise seen from outside; the last two may have another colour than the first.</summary>
+    /// <summary>Four corners counter-clockwise seen from outside; the last two may have another color than the first.</summary>
     public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Paint paint, Paint? farPaint = null)
     {
         var normal = Vector3.Cross(c - a, d - b);

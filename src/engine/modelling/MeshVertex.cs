@@ -19,10 +19,10 @@ public struct MeshVertex
 
     public byte R, G, B;
 
-    /// <summary>A <see cref="Engine.Surface"/>, or on a figure the <see cref="Dye"/> that colours it.</summary>
+    /// <summary>A <see cref="Engine.Surface"/>, or on a figure the <see cref="Dye"/> that colors it.</summary>
     public byte Surface;
 
     public readonly Vector3 Normal => new Vector3(NormalX, NormalY, NormalZ) / 127;
 
-    public readonly Vector3 Colour => new Vector3(R, G, B) / 255;
+    public readonly Vector3 Color => new Vector3(R, G, B) / 255;
 }

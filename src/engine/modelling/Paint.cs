@@ -1,11 +1,11 @@
 namespace Orvanta.Engine;
 
-/// <summary>A colour and the surface it is put on. A plain 0xRRGGBB number is matte paint.</summary>
+/// <summary>A color and the surface it is put on. A plain 0xRRGGBB number is matte paint.</summary>
 public readonly record struct Paint(byte R, byte G, byte B, Surface Surface = Surface.Matte)
 {
     public static implicit operator Paint(int rgb) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
 
-    /// <summary>The colour as four bytes R, G, B, 255, the way vertex data and figures carry it.</summary>
+    /// <summary>The color as four bytes R, G, B, 255, the way vertex data and figures carry it.</summary>
     public uint Packed => R | (uint)G << 8 | (uint)B << 16 | 0xFF000000;
 
     public Paint On(Surface surface) => this with { Surface = surface };

@@ -3,7 +3,7 @@ namespace Orvanta.Engine;
 /// <summary>How a painted face answers the light. The shaders read these values from the vertex.</summary>
 public enum Surface : byte
 {
-    /// <summary>Painted film scenery: lit flat, so that it keeps its colours.</summary>
+    /// <summary>Painted film scenery: lit flat, so that it keeps its colors.</summary>
     Scenery = 0,
 
     /// <summary>Foliage: soft light, sways in the wind.</summary>

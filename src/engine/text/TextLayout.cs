@@ -57,13 +57,13 @@ public sealed class TextLayout
 
     /// <param name="bounds">The box that the text is aligned in; as a rule the one it was set for.</param>
     /// <param name="visible">Only so many characters are painted; none of them moves when more appear.</param>
-    public void Paint(SKCanvas canvas, SKRect bounds, SKColor colour, int visible = int.MaxValue)
+    public void Paint(SKCanvas canvas, SKRect bounds, SKColor color, int visible = int.MaxValue)
     {
         using var paint = new SKPaint { IsAntialias = true };
         var baseline = Top(bounds) + (LineHeight + FontSize * CapitalHeight) / 2;
         foreach (var line in lines)
         {
-            line.Paint(canvas, Left(bounds, line.Width), baseline, paint, colour, visible - line.Start);
+            line.Paint(canvas, Left(bounds, line.Width), baseline, paint, color, visible - line.Start);
             baseline += LineHeight;
         }
     }

@@ -14,7 +14,7 @@ public sealed class TextLine
         (Start, Length) = range.GetOffsetAndLength(text.Plain.Length);
         Text = string.Concat(text.Plain.AsSpan(Start, Length), ending);
         Width = font.MeasureText(Text);
-        SetPieces(text.Colours);
+        SetPieces(text.Colors);
     }
 
     public string Text { get; }
@@ -27,14 +27,14 @@ public sealed class TextLine
     public float Width { get; }
 
     /// <summary>Paints the line's first characters, as many as are visible.</summary>
-    internal void Paint(SKCanvas canvas, float x, float baseline, SKPaint paint, SKColor colour, int visible)
+    internal void Paint(SKCanvas canvas, float x, float baseline, SKPaint paint, SKColor color, int visible)
     {
         foreach (var piece in pieces)
         {
             if (piece.Start >= visible)
                 return;
 
-            paint.Color = piece.Colour?.WithAlpha((byte)(piece.Colour.Value.Alpha * colour.Alpha / 255)) ?? colour;
+            paint.Color = piece.Color?.WithAlpha((byte)(piece.Color.Value.Alpha * color.Alpha / 255)) ?? color;
             if (piece.Start + piece.Length <= visible)
             {
                 canvas.DrawText(piece.Letters, x + piece.X, baseline, paint);
@@ -46,24 +46,24 @@ public sealed class TextLine
         }
     }
 
-    void SetPieces(IReadOnlyList<ColourChange> changes)
+    void SetPieces(IReadOnlyList<ColorChange> changes)
     {
         var at = 0;
-        SKColor? colour = null;
+        SKColor? color = null;
         foreach (var change in changes)
         {
             var next = Math.Clamp(change.Start - Start, 0, Text.Length);
-            AddPiece(at, next, colour);
-            (at, colour) = (next, change.Colour);
+            AddPiece(at, next, color);
+            (at, color) = (next, change.Color);
         }
-        AddPiece(at, Text.Length, colour);
+        AddPiece(at, Text.Length, color);
     }
 
-    void AddPiece(int from, int to, SKColor? colour)
+    void AddPiece(int from, int to, SKColor? color)
     {
         if (to > from && SKTextBlob.Create(Text.AsSpan(from, to - from), font) is { } letters)
-            pieces.Add(new Piece(letters, from, to - from, font.MeasureText(Text.AsSpan(0, from)), colour));
+            pieces.Add(new Piece(letters, from, to - from, font.MeasureText(Text.AsSpan(0, from)), color));
     }
 
-    sealed record Piece(SKTextBlob Letters, int Start, int Length, float X, SKColor? Colour);
+    sealed record Piece(SKTextBlob Letters, int Start, int Length, float X, SKColor? Color);
 }

@@ -14,14 +14,14 @@ static class Blend
         [typeof(Vector2)] = (Vector2 from, Vector2 to, float part) => Vector2.Lerp(from, to, part),
         [typeof(Vector3)] = (Vector3 from, Vector3 to, float part) => Vector3.Lerp(from, to, part),
         [typeof(Quaternion)] = Quaternion.Slerp,
-        [typeof(SKColor)] = Colours,
+        [typeof(SKColor)] = Colors,
     };
 
     public static Func<T, T, float, T> Of<T>() => blends.TryGetValue(typeof(T), out var blend)
         ? (Func<T, T, float, T>)blend
         : throw new NotSupportedException($"There is nothing between two values of type {typeof(T)}.");
 
-    static SKColor Colours(SKColor from, SKColor to, float part)
+    static SKColor Colors(SKColor from, SKColor to, float part)
     {
         return new(Channel(from.Red, to.Red), Channel(from.Green, to.Green), Channel(from.Blue, to.Blue), Channel(from.Alpha, to.Alpha));
 

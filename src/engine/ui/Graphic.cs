@@ -16,7 +16,7 @@ public abstract class Graphic : Component
         set => Change(ref color, value);
     }
 
-    /// <summary>Changes every colour of what is painted, as a grey veil does for what is locked.</summary>
+    /// <summary>Changes every color of what is painted, as a grey veil does for what is locked.</summary>
     public SKColorFilter? Material
     {
         get => material;

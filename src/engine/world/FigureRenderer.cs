@@ -14,7 +14,7 @@ public sealed class FigureRenderer : Component
     /// <summary>Keeps its full body in a crowd, where passers-by get the simple one: stars, and crews at work.</summary>
     public bool IsFeatured { get; set; }
 
-    /// <summary>Size and colours; place, turn and limbs are filled in when it is drawn.</summary>
+    /// <summary>Size and colors; place, turn and limbs are filled in when it is drawn.</summary>
     public FigureInstance Look { get; set; }
 
     public required FigurePose Pose { get; set; }

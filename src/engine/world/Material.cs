@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Orvanta.Engine;
 
 /// <summary>A named look that a whole model can take on, such as the pale ghost of a house that could be built.</summary>
-/// <param name="tint">Changes each colour of the model; without one the model keeps its own.</param>
+/// <param name="tint">Changes each color of the model; without one the model keeps its own.</param>
 public sealed class Material(string name, Func<Paint, Paint>? tint = null)
 {
     readonly ConditionalWeakTable<Mesh, Mesh> painted = [];

@@ -7,7 +7,7 @@ public sealed class ModelRenderer : Component
     Material? material;
     float shade = 1;
 
-    /// <summary>The model: set it as it was built, and read it as it shows, in the colours of its <see cref="Material"/>.</summary>
+    /// <summary>The model: set it as it was built, and read it as it shows, in the colors of its <see cref="Material"/>.</summary>
     public Mesh? Mesh
     {
         get => model is null || material is null ? model : material.On(model);

@@ -9,15 +9,15 @@ public static class Brush
     [ThreadStatic] static SKPaint? stroke;
 
     /// <summary>Good until the next call.</summary>
-    public static SKPaint Fill(SKColor colour)
+    public static SKPaint Fill(SKColor color)
     {
         fill ??= new SKPaint { IsAntialias = true };
-        fill.Color = colour;
+        fill.Color = color;
         return fill;
     }
 
     /// <summary>Round at its ends and corners; good until the next call.</summary>
-    public static SKPaint Stroke(SKColor colour, float width)
+    public static SKPaint Stroke(SKColor color, float width)
     {
         stroke ??= new SKPaint
         {
@@ -26,7 +26,7 @@ public static class Brush
             StrokeCap = SKStrokeCap.Round,
             StrokeJoin = SKStrokeJoin.Round,
         };
-        stroke.Color = colour;
+        stroke.Color = color;
         stroke.StrokeWidth = width;
         return stroke;
     }

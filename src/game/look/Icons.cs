@@ -17,7 +17,7 @@ public static class Icons
     /// <summary>The picture of that name; its <see cref="SKPicture.CullRect"/> is the box it was drawn in.</summary>
     public static SKPicture Get(string name) => Get(name, Palette.Ink);
 
-    /// <summary>The picture in a colour of the caller's choice, for the glyphs that stand on buttons.</summary>
+    /// <summary>The picture in a color of the caller's choice, for the glyphs that stand on buttons.</summary>
     public static SKPicture Get(string name, SKColor ink) =>
         recorded.TryGetValue((name, ink), out var picture) ? picture : recorded.GetOrAdd((name, ink), Record);
 

@@ -7,29 +7,29 @@ public static class Painting
 {
     extension(SKCanvas canvas)
     {
-        public void Box(SKRect bounds, float radius, SKColor colour) =>
-            canvas.DrawRoundRect(bounds, radius, radius, Brush.Fill(colour));
+        public void Box(SKRect bounds, float radius, SKColor color) =>
+            canvas.DrawRoundRect(bounds, radius, radius, Brush.Fill(color));
 
         /// <summary>A frame that lies inside the bounds.</summary>
-        public void Frame(SKRect bounds, float radius, SKColor colour, float width)
+        public void Frame(SKRect bounds, float radius, SKColor color, float width)
         {
             bounds.Inflate(-width / 2, -width / 2);
             var inner = Math.Max(0, radius - width / 2);
-            canvas.DrawRoundRect(bounds, inner, inner, Brush.Stroke(colour, width));
+            canvas.DrawRoundRect(bounds, inner, inner, Brush.Stroke(color, width));
         }
 
         /// <summary>A thick thing whose upper edge catches the sun.</summary>
-        public void Raised(SKRect bounds, float radius, SKColor colour, float shine, float edge)
+        public void Raised(SKRect bounds, float radius, SKColor color, float shine, float edge)
         {
-            canvas.Box(bounds, radius, colour.Lighter(shine));
-            canvas.Box(bounds with { Top = bounds.Top + edge }, radius, colour);
+            canvas.Box(bounds, radius, color.Lighter(shine));
+            canvas.Box(bounds with { Top = bounds.Top + edge }, radius, color);
         }
 
-        public void Disc(SKPoint centre, float radius, SKColor colour) =>
-            canvas.DrawCircle(centre, radius, Brush.Fill(colour));
+        public void Disc(SKPoint centre, float radius, SKColor color) =>
+            canvas.DrawCircle(centre, radius, Brush.Fill(color));
 
-        public void Ring(SKPoint centre, float radius, SKColor colour, float width) =>
-            canvas.DrawCircle(centre, radius, Brush.Stroke(colour, width));
+        public void Ring(SKPoint centre, float radius, SKColor color, float width) =>
+            canvas.DrawCircle(centre, radius, Brush.Stroke(color, width));
 
         public void Gradient(SKRect bounds, SKColor top, SKColor bottom)
         {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The studio's colours: cream paper, plum headers, and one strong colour for each kind of action.</summary>
+/// <summary>The studio's colors: cream paper, plum headers, and one strong color for each kind of action.</summary>
 public static class Palette
 {
     public static readonly SKColor Ink = new(0xFF2E2148);

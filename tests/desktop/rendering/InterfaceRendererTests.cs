@@ -22,8 +22,8 @@ public sealed class InterfaceRendererTests
         window.Draw(3);
 
         Assert.Equal(before, painted.Pixels);
-        Assert.Equal(Color.Black, window.ColourAt(70, 70));
-        Assert.InRange(window.ColourAt(270, 370).R, 126, 129);
+        Assert.Equal(Color.Black, window.ColorAt(70, 70));
+        Assert.InRange(window.ColorAt(270, 370).R, 126, 129);
     }
 
     [Fact]
@@ -42,8 +42,8 @@ public sealed class InterfaceRendererTests
         window.Draw(2);
 
         Assert.InRange(painted.Pixels - before, 1600, 2000);
-        Assert.Equal(Color.White, window.ColourAt(95, 95));
-        Assert.Equal(new Color(0, 0, 255), window.ColourAt(120, 120));
+        Assert.Equal(Color.White, window.ColorAt(95, 95));
+        Assert.Equal(new Color(0, 0, 255), window.ColorAt(120, 120));
     }
 
     [Fact]
@@ -55,15 +55,15 @@ public sealed class InterfaceRendererTests
         var (old, next) = (AddBadge(100), AddBadge(300));
         next.IsActive = false;
         window.Draw(2);
-        Assert.Equal(Color.White, window.ColourAt(120, 120));
+        Assert.Equal(Color.White, window.ColorAt(120, 120));
 
         old.IsActive = false;
         window.Draw(2);
         next.IsActive = true;
         window.Draw(2);
 
-        Assert.Equal(Color.Black, window.ColourAt(120, 120));
-        Assert.Equal(Color.White, window.ColourAt(320, 120));
+        Assert.Equal(Color.Black, window.ColorAt(120, 120));
+        Assert.Equal(Color.White, window.ColorAt(320, 120));
 
         UIObject AddBadge(float x)
         {
@@ -83,8 +83,8 @@ public sealed class InterfaceRendererTests
 
         window.Draw(2);
 
-        Assert.Equal(Color.White, window.ColourAt(190, 100));
-        Assert.Equal(Color.Black, window.ColourAt(210, 100));
+        Assert.Equal(Color.White, window.ColorAt(190, 100));
+        Assert.Equal(Color.Black, window.ColorAt(210, 100));
     }
 
     [Fact]
@@ -96,12 +96,12 @@ public sealed class InterfaceRendererTests
         canvas.Add(painted);
         canvas.Add(new UIObject("End", Anchors.FillTop, new(0, 600)) { new Image { Color = SKColors.Red } });
         window.Draw(2);
-        Assert.Equal(Color.White, window.ColourAt(200, 300));
+        Assert.Equal(Color.White, window.ColorAt(200, 300));
 
         canvas.Rect.AnchoredPosition = new(0, -5400);
         window.Draw(2);
 
-        Assert.Equal(new Color(255, 0, 0), window.ColourAt(200, 300));
+        Assert.Equal(new Color(255, 0, 0), window.ColorAt(200, 300));
         Assert.True(painted.Pixels < 400 * 3000);
     }
 

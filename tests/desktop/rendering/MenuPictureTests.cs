@@ -29,7 +29,7 @@ public sealed class MenuPictureTests
         {
             for (var x = 0; x < width; x++)
             {
-                var (expected, shown) = (picture.GetPixel(x, height - 1 - y), window.ColourAt(x, y));
+                var (expected, shown) = (picture.GetPixel(x, height - 1 - y), window.ColorAt(x, y));
                 difference += Math.Abs(expected.Red - shown.R) + Math.Abs(expected.Green - shown.G) + Math.Abs(expected.Blue - shown.B);
             }
         }

@@ -16,16 +16,16 @@ public sealed class LotPictureTests
 
         using var picture = LotPicture.Draw(scene, camera, 200, 200);
 
-        var lawn = ColourAt(picture, new(-5, 0, 5));
-        var shadow = ColourAt(picture, new(3, 0, -1.5f));
-        var block = ColourAt(picture, new(0, 2, 1.5f));
+        var lawn = ColorAt(picture, new(-5, 0, 5));
+        var shadow = ColorAt(picture, new(3, 0, -1.5f));
+        var block = ColorAt(picture, new(0, 2, 1.5f));
         Assert.True(lawn.Green > lawn.Red && lawn.Red > lawn.Blue);
         Assert.True(shadow.Green < lawn.Green * .85f, $"Shadow {shadow}, lawn {lawn}");
         Assert.True(block.Red > block.Green * 1.5f, $"Block {block}");
     }
 
     [Fact]
-    public void A_figure_stands_where_it_was_put_in_its_own_colours()
+    public void A_figure_stands_where_it_was_put_in_its_own_colors()
     {
         var body = MeshBuilder.Build(mesh => mesh.Box(Vector3.Zero, new(1, 2, 1), new(255, 255, 255, (Surface)Dye.Top)));
         var scene = new LotScene();
@@ -34,11 +34,11 @@ public sealed class LotPictureTests
 
         using var picture = LotPicture.Draw(scene, camera, 200, 200);
 
-        var figure = ColourAt(picture, new(4, 1, -1.5f));
+        var figure = ColorAt(picture, new(4, 1, -1.5f));
         Assert.True(figure.Blue > figure.Red * 2, $"Figure {figure}");
     }
 
-    static SKColor ColourAt(SKBitmap picture, Vector3 place)
+    static SKColor ColorAt(SKBitmap picture, Vector3 place)
     {
         var point = camera.ToPicture(place);
         return picture.GetPixel((int)(point.X * picture.Width), (int)(point.Y * picture.Height));

@@ -51,7 +51,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Colour_tags_colour_the_text_and_are_not_read()
+    public void Color_tags_color_the_text_and_are_not_read()
     {
         var layout = new TextLayout("<color=#FF0000>3</color>/5", label);
 
@@ -95,8 +95,8 @@ public class TextLayoutTests
 
     static IEnumerable<int> Columns(SKBitmap picture) => Enumerable.Range(0, picture.Width);
 
-    static bool Holds(SKBitmap picture, int x, SKColor colour) =>
-        Enumerable.Range(0, picture.Height).Any(y => picture.GetPixel(x, y) == colour);
+    static bool Holds(SKBitmap picture, int x, SKColor color) =>
+        Enumerable.Range(0, picture.Height).Any(y => picture.GetPixel(x, y) == color);
 
     static int Marked(SKBitmap picture, int from, int to)
     {

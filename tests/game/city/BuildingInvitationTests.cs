@@ -9,7 +9,7 @@ public sealed class BuildingInvitationTests
     public void Signs_invite_to_what_the_player_can_do_now()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         Assert.Equal(
             [
                 "F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign",

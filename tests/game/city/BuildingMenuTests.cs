@@ -12,7 +12,7 @@ public sealed class BuildingMenuTests
     public void A_tap_on_a_building_opens_its_menu_and_leaves_it_in_sight(string id, Type menu)
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         var place = player.Place;
         player.Tap(id);
         Assert.IsType(menu, studio.Game.Get<KinetraUISystem>().CurrentMenu);
@@ -27,7 +27,7 @@ public sealed class BuildingMenuTests
     public void A_building_stays_in_sight_when_the_window_changes_its_shape()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         player.Tap("F01_R_SCRIPT");
         studio.Game.Engine.Screen.Resize(1280, 800);
         player.Wait(1);
@@ -38,7 +38,7 @@ public sealed class BuildingMenuTests
     public void Whoever_zooms_while_the_camera_returns_keeps_what_they_see()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         var (engine, camera) = (studio.Game.Engine, studio.Game.Get<ICameraService>());
         var zoomBefore = camera.ZoomFactor;
         player.Tap("F01_R_SCRIPT");

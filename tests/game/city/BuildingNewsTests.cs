@@ -8,7 +8,7 @@ public sealed class BuildingNewsTests
     public void A_finished_building_is_celebrated_for_a_moment()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         player.Tap("F01_R_SCRIPT");
         player.Click("BuildButton");
         player.GoBack();
@@ -34,7 +34,7 @@ public sealed class BuildingNewsTests
     public void The_open_menu_of_the_building_leaves_the_banner_free(int width, int height)
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         studio.Game.Engine.Screen.Resize(width, height);
         player.Tap("F01_R_SCRIPT");
         player.Click("BuildButton");
@@ -43,7 +43,7 @@ public sealed class BuildingNewsTests
         Assert.Equal(1, Assert.Single(FindBanners(studio)).Get<CanvasGroup>()!.Alpha);
     }
 
-    static KinetraZoneController WaitForHouse(OpenedStudio studio, Visitor player)
+    static KinetraZoneController WaitForHouse(OpenedStudio studio, Playtester player)
     {
         var house = studio.Zone("F01_R_SCRIPT");
         while (!house.IsBuilt)

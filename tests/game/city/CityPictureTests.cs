@@ -7,7 +7,7 @@ public sealed class CityPictureTests
     public void A_tap_on_a_free_lot_opens_its_menu_over_the_city()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         player.SavePicture("city");
 
         player.Tap("F01_R_SCRIPT");

@@ -10,7 +10,7 @@ public sealed class FirstTenMinutesTests
     public void A_free_lot_becomes_a_busy_studio()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         Assert.Equal(5000, player.Money);
 
         // The lot in the middle of the picture is free: writers move in, and one of them sells books.
@@ -69,7 +69,7 @@ public sealed class FirstTenMinutesTests
                   "buildJob": { "timeElapsed": 3, "duration": 8, "speedLevel": 0 } } } } }
             }
             """);
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         Assert.Equal(1, studio.Zone("F01_R_SCRIPT").Level);
         Assert.Equal(7, player.Money);
 

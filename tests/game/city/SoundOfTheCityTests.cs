@@ -31,7 +31,7 @@ public sealed class SoundOfTheCityTests : IDisposable
     [Fact]
     public void Clicks_and_finished_buildings_are_heard()
     {
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         Engine.Mixer.SetFloat(AudioMixer.MusicVolume, Silence);
         player.Tap("F01_R_SCRIPT");
         player.Wait(2);

@@ -8,7 +8,7 @@ public class UnsavedStudioTests
     public void A_full_disk_is_told_once_and_again_after_there_was_room()
     {
         using var studio = new OpenedStudio();
-        var player = new Visitor(studio);
+        var player = new Playtester(studio);
         bool IsWarned() => studio.Game.Engine.Scenes.FindObject("ErrorPopup") is not null;
         void Save()
         {

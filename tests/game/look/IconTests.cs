@@ -8,7 +8,7 @@ namespace Orvanta.Game.Tests.Look;
 [Collection(nameof(IconTests))]
 public sealed class IconTests : IDisposable
 {
-    /// <summary>A colour that nobody else paints with, so that every drawing is read anew.</summary>
+    /// <summary>A color that nobody else paints with, so that every drawing is read anew.</summary>
     static readonly SKColor ink = new(0xFF2E2149);
 
     static readonly string[] drawings =

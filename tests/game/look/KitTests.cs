@@ -66,7 +66,7 @@ public class KitTests
             {
                 var (kind, text) = buttons[i];
                 var bounds = SKRect.Create(196 + i * 170, top, 158, 92);
-                ButtonLook.Paint(canvas, bounds, ButtonLook.FaceColour(kind), state);
+                ButtonLook.Paint(canvas, bounds, ButtonLook.FaceColor(kind), state);
                 Write(canvas, text, ButtonLook.Face(bounds, state), TextStyles.SmallButton, ButtonLook.Ink(kind, state));
             }
             top += 112;
@@ -79,12 +79,12 @@ public class KitTests
         ProgressLook.Paint(canvas, SKRect.Create(48, top + 46, 300, 20), .35f, Palette.Script);
         ProgressLook.PaintFilmStrip(canvas, SKRect.Create(376, top, 330, 66), .58f);
         StarsLook.Paint(canvas, SKRect.Create(734, top + 10, 300, 46), 3.5f);
-        foreach (var (text, x, colour) in new[] { ("12", 1010f, Palette.Coral), ("New", 900f, Palette.Gold), ("!", 820f, Palette.Coral) })
+        foreach (var (text, x, color) in new[] { ("12", 1010f, Palette.Coral), ("New", 900f, Palette.Gold), ("!", 820f, Palette.Coral) })
         {
             var label = new TextLayout(text, TextStyles.Badge);
             var badge = SKRect.Create(x - 40, top - 43, label.Size.Width + 26, BadgeLook.Height);
-            BadgeLook.Paint(canvas, badge, colour);
-            label.Paint(canvas, badge, BadgeLook.Ink(colour));
+            BadgeLook.Paint(canvas, badge, color);
+            label.Paint(canvas, badge, BadgeLook.Ink(color));
         }
     }
 
@@ -152,7 +152,7 @@ public class KitTests
         for (int i = 0; i < buttons.Length; i++)
         {
             var round = SKRect.Create(700 + i * 68, top + 122, 60, 66);
-            ButtonLook.Paint(canvas, round, ButtonLook.FaceColour(buttons[i].Kind), isRound: true);
+            ButtonLook.Paint(canvas, round, ButtonLook.FaceColor(buttons[i].Kind), isRound: true);
             var face = ButtonLook.Face(round, ControlState.Idle);
             face.Inflate(-14, -12);
             Icons.Paint(canvas, face, "close", ButtonLook.Ink(buttons[i].Kind));
@@ -211,6 +211,6 @@ public class KitTests
         Write(canvas, text, bounds with { Left = bounds.Left + PillLook.IconSize, Right = bounds.Right - 66 }, TextStyles.Number, Palette.White);
     }
 
-    static void Write(SKCanvas canvas, string text, SKRect bounds, TextStyle style, SKColor colour) =>
-        new TextLayout(text, style with { Alignment = TextAlignment.Center }, bounds.Size).Paint(canvas, bounds, colour);
+    static void Write(SKCanvas canvas, string text, SKRect bounds, TextStyle style, SKColor color) =>
+        new TextLayout(text, style with { Alignment = TextAlignment.Center }, bounds.Size).Paint(canvas, bounds, color);
 }

@@ -6,7 +6,7 @@ namespace Orvanta.Game.Tests.Look;
 
 public sealed class PaletteTests
 {
-    /// <summary>Every colour of a text with the grounds that it is written on.</summary>
+    /// <summary>Every color of a text with the grounds that it is written on.</summary>
     static readonly (SKColor Text, SKColor Ground)[] pairs =
     [
         (Ink, Paper), (Ink, Inset), (Ink, White), (Ink, Locked), (Ink, Hint), (HintInk, Hint),

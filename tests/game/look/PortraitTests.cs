@@ -14,7 +14,7 @@ public class PortraitTests
             canvas.Picture(Portraits.GetHead(Casting.Cast(person.Seed, person.Role)), bounds));
 
         var face = Casting.Cast("Ada", Role.Director);
-        var plain = new Face(SkinTone.Light, HairStyle.Short, HairColour.Brown, Outfit.TShirt, Cloth.Blue);
+        var plain = new Face(SkinTone.Light, HairStyle.Short, HairColor.Brown, Outfit.TShirt, Cloth.Blue);
         Save("moods", Enum.GetValues<Mood>(), mood => Portraits.GetSticker(face with { Mood = mood }));
         Save("outfits", Enum.GetValues<Outfit>(), outfit => Portraits.Get(face with { Outfit = outfit }));
         Save("hair", Enum.GetValues<HairStyle>(), hair => Portraits.Get(plain with { Hair = hair }));
@@ -45,7 +45,7 @@ public class PortraitTests
 
         Assert.Equal(Casting.OfSprite("UI/Characters/actor_beginner/icon_actor_beginner_3"), thumbnail);
         Assert.Equal(
-            new Face(SkinTone.Brown, HairStyle.Short, HairColour.Dark, Outfit.Leather, Cloth.Violet, Extras.Beard | Extras.Sunglasses),
+            new Face(SkinTone.Brown, HairStyle.Short, HairColor.Dark, Outfit.Leather, Cloth.Violet, Extras.Beard | Extras.Sunglasses),
             thumbnail);
     }
 

@@ -179,7 +179,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_locked_panel_gets_its_own_colours_back()
+    public void A_locked_panel_gets_its_own_colors_back()
     {
         using var sepia = SKColorFilter.CreateBlendMode(Palette.Gold, SKBlendMode.Color);
         using var grey = SKColorFilter.CreateBlendMode(Palette.Disabled, SKBlendMode.Color);

@@ -1,8 +1,8 @@
 #version 330
 
 in vec3 light;
-out vec4 colour;
+out vec4 color;
 
 void main() {
-    colour = vec4(light, 1.);
+    color = vec4(light, 1.);
 }

@@ -46,7 +46,7 @@ void main() {
     float sun = textureLod(groundLight, onLitSquare(place.xyz), 0.).r;
     float facing = max(dot(normal, toSun) * .85 + .15, 0.);
     vec3 paint = cornerPaint.rgb * dye(cornerPaint.a * 255.);
-    light = paint * (indirectLight(normal) * (.86 + .14 * min(corner.y, 1.)) + sunColour * facing * sun);
+    light = paint * (indirectLight(normal) * (.86 + .14 * min(corner.y, 1.)) + sunColor * facing * sun);
     gl_Position = worldToPicture * vec4(position, 1.);
-    light = mix(light, hazeColour, clamp(hazeAt(gl_Position.w), 0., haze.z));
+    light = mix(light, hazeColor, clamp(hazeAt(gl_Position.w), 0., haze.z));
 }

@@ -12,7 +12,7 @@ void main() {
     vec3 normal = turned(cornerNormal.xyz / 127., turn * inversesqrt(dot(turn, turn)));
     vec3 paint = cornerPaint.rgb * place.w;
     ambient = paint * indirectLight(normal);
-    sunlight = paint * sunColour * max(dot(normal, toSun), 0.);
+    sunlight = paint * sunColor * max(dot(normal, toSun), 0.);
     gl_Position = worldToPicture * vec4(position, 1.);
     lightPlace = vec3(onLitSquare(position), hazeAt(gl_Position.w));
 }

@@ -1,10 +1,10 @@
 #version 330
 
 in vec3 ambient, sunlight, shadowPlace;
-out vec4 colour;
+out vec4 color;
 
 uniform sampler2DShadow shadowMap;
 
 void main() {
-    colour = vec4(ambient + sunlight * texture(shadowMap, shadowPlace), 1.);
+    color = vec4(ambient + sunlight * texture(shadowMap, shadowPlace), 1.);
 }

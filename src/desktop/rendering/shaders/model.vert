@@ -23,14 +23,14 @@ void main() {
     float facing = max(dot(normal, toSun), 0.);
     float groundShade = .80 + .20 * min(position.y * .55, 1.);
     ambient = paint * indirectLight(normal) * groundShade;
-    sunlight = paint * sunColour * mix(facing, facing * .7 + .22, leaf);
+    sunlight = paint * sunColor * mix(facing, facing * .7 + .22, leaf);
     if (surface < scenery) { ambient = paint * .82; sunlight = paint * .22; }
     if (surface > glassFrom && surface < glassTo) { ambient = paint * .86; sunlight = paint * .20; }
     if (surface > glowFrom && surface < glassFrom) { ambient = paint * 1.04; sunlight = vec3(0.); }
 
     gl_Position = worldToPicture * vec4(position, 1.);
     float hazed = clamp(hazeAt(gl_Position.w), 0., haze.z);
-    ambient = mix(ambient, hazeColour, hazed);
+    ambient = mix(ambient, hazeColor, hazed);
     sunlight *= 1. - hazed;
 
     // The look-up starts a little off the surface, and 0.13 m nearer to the sun, so that nothing shades itself.

@@ -1,7 +1,7 @@
 #version 330
 
 in vec2 at;
-out vec4 colour;
+out vec4 color;
 
 uniform sampler2D rough;
 uniform vec2 texel;
@@ -11,5 +11,5 @@ void main() {
     vec4 sum = texture(rough, at) * 2.;
     sum += texture(rough, at + x) + texture(rough, at - x) + texture(rough, at + y) + texture(rough, at - y);
     sum += .5 * (texture(rough, at + x + y) + texture(rough, at - x - y) + texture(rough, at + x - y) + texture(rough, at - x + y));
-    colour = vec4(sum.ra / 8., 0., 1.);
+    color = vec4(sum.ra / 8., 0., 1.);
 }

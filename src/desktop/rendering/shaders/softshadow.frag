@@ -2,9 +2,9 @@
 
 in vec2 inside;
 in float strength;
-out vec4 colour;
+out vec4 color;
 
 void main() {
     float fromCore = length(max(abs(inside) - .35, 0.)) / .65;
-    colour = vec4(.24, .17, .38, strength * (1. - smoothstep(.1, 1., fromCore)));
+    color = vec4(.24, .17, .38, strength * (1. - smoothstep(.1, 1., fromCore)));
 }

@@ -1,7 +1,7 @@
 #version 330
 
 uniform mat4 worldToPicture;
-uniform vec3 toSun, sunColour, skyColour, bounceColour, hazeColour;
+uniform vec3 toSun, sunColor, skyColor, bounceColor, hazeColor;
 uniform vec3 haze;        // where it begins, one over its length, its limit
 uniform vec3 litSquare;   // centre x and z of the ground that has shadows, one over half its side
 
@@ -15,7 +15,7 @@ vec3 placed(vec3 corner, vec4 place, vec2 turn) {
 }
 
 vec3 indirectLight(vec3 normal) {
-    return mix(bounceColour, skyColour, normal.y * .5 + .5);
+    return mix(bounceColor, skyColor, normal.y * .5 + .5);
 }
 
 vec2 onLitSquare(vec3 position) {

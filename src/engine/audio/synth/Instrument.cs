@@ -65,7 +65,7 @@ sealed record Layer
     /// <summary>Swings a second of vibrato and tremolo.</summary>
     public float Rate { get; init; } = 5;
 
-    /// <summary>Bell and reed colours: a second wave at this multiple of the pitch bends the first by <see cref="BendDepth"/>.</summary>
+    /// <summary>Bell and reed colors: a second wave at this multiple of the pitch bends the first by <see cref="BendDepth"/>.</summary>
     public float Bend { get; init; }
 
     public float BendDepth { get; init; }

@@ -56,9 +56,9 @@ public static class LotPicture
         for (var i = 0; i < pixels.Length; i++)
         {
             int x = i % width * Smoothing, y = i / width * Smoothing;
-            var colour = band[x, y] + band[x + 1, y] + band[x, y + 1] + band[x + 1, y + 1];
-            colour = Vector3.Clamp(colour / 4, Vector3.Zero, Vector3.One) * 255 + new Vector3(.5f);
-            pixels[i] = (uint)colour.X | (uint)colour.Y << 8 | (uint)colour.Z << 16 | 0xFF000000;
+            var color = band[x, y] + band[x + 1, y] + band[x, y + 1] + band[x + 1, y + 1];
+            color = Vector3.Clamp(color / 4, Vector3.Zero, Vector3.One) * 255 + new Vector3(.5f);
+            pixels[i] = (uint)color.X | (uint)color.Y << 8 | (uint)color.Z << 16 | 0xFF000000;
         }
     }
 }

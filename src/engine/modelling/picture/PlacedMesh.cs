@@ -5,7 +5,7 @@ namespace Orvanta.Engine;
 /// <summary>One copy of a model with every corner where it stands on the lot.</summary>
 sealed class PlacedMesh
 {
-    readonly Vector3[] positions, normals, colours;
+    readonly Vector3[] positions, normals, colors;
 
     PlacedMesh(Mesh mesh, Vector3 foot, LightSource light)
     {
@@ -14,7 +14,7 @@ sealed class PlacedMesh
         Light = light;
         positions = new Vector3[mesh.Vertices.Length];
         normals = new Vector3[mesh.Vertices.Length];
-        colours = new Vector3[mesh.Vertices.Length];
+        colors = new Vector3[mesh.Vertices.Length];
     }
 
     public Mesh Mesh { get; }
@@ -27,7 +27,7 @@ sealed class PlacedMesh
 
     public ReadOnlySpan<Vector3> Normals => normals;
 
-    public ReadOnlySpan<Vector3> Colours => colours;
+    public ReadOnlySpan<Vector3> Colors => colors;
 
     public static PlacedMesh Of(Mesh mesh, Placement place, LightSource light)
     {
@@ -37,7 +37,7 @@ sealed class PlacedMesh
             var corner = mesh.Vertices[i];
             placed.positions[i] = place.Move(corner.Position);
             placed.normals[i] = place.MoveNormal(corner.Normal);
-            placed.colours[i] = corner.Colour * place.Shade;
+            placed.colors[i] = corner.Color * place.Shade;
         }
 
         return placed;
@@ -49,7 +49,7 @@ sealed class PlacedMesh
         for (var i = 0; i < body.Vertices.Length; i++)
         {
             (placed.positions[i], placed.normals[i]) = figure.Move(body.Vertices[i]);
-            placed.colours[i] = figure.ColourOf(body.Vertices[i]);
+            placed.colors[i] = figure.ColorOf(body.Vertices[i]);
         }
 
         return placed;

@@ -9,7 +9,7 @@ sealed class ScreenBand
     readonly HeightMap shadows;
     readonly GroundLight ground;
     readonly float[] nearest;
-    readonly Vector3[] colours;
+    readonly Vector3[] colors;
 
     public ScreenBand(int width, int top, int rows, HeightMap shadows, GroundLight ground)
     {
@@ -19,11 +19,11 @@ sealed class ScreenBand
         this.shadows = shadows;
         this.ground = ground;
         nearest = new float[width * rows];
-        colours = new Vector3[width * rows];
-        Array.Fill(colours, LotLight.Haze);
+        colors = new Vector3[width * rows];
+        Array.Fill(colors, LotLight.Haze);
     }
 
-    public Vector3 this[int column, int row] => colours[row * width + column];
+    public Vector3 this[int column, int row] => colors[row * width + column];
 
     public void Draw(ScreenMesh mesh)
     {
@@ -59,7 +59,7 @@ sealed class ScreenBand
                 if (ambientHere.W > nearest[pixel])
                 {
                     nearest[pixel] = ambientHere.W;
-                    colours[pixel] = Shade(ambientHere, sunHere, shadowHere, light);
+                    colors[pixel] = Shade(ambientHere, sunHere, shadowHere, light);
                 }
 
                 ambientHere += ambient.Across;

@@ -47,22 +47,22 @@ sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap
 
     static (Vector3 Ambient, Vector3 Sun) Light(PlacedMesh model, int corner, float sunAtFeet)
     {
-        Vector3 colour = model.Colours[corner], normal = model.Normals[corner];
-        var sky = colour * Vector3.Lerp(LotLight.Bounce, LotLight.Sky, normal.Y / 2 + .5f);
+        Vector3 color = model.Colors[corner], normal = model.Normals[corner];
+        var sky = color * Vector3.Lerp(LotLight.Bounce, LotLight.Sky, normal.Y / 2 + .5f);
         var facing = MathF.Max(Vector3.Dot(normal, LotLight.ToSun), 0);
         var height = MathF.Max(model.Positions[corner].Y, 0);
         return model.Light switch
         {
-            LightSource.Ground => (sky, colour * LotLight.Sun * facing),
+            LightSource.Ground => (sky, color * LotLight.Sun * facing),
             LightSource.Feet => (sky * (.86f + .14f * MathF.Min(height, 1))
-                + colour * LotLight.Sun * (facing * .85f + .15f) * sunAtFeet, Vector3.Zero),
+                + color * LotLight.Sun * (facing * .85f + .15f) * sunAtFeet, Vector3.Zero),
             _ => (Surface)model.Mesh.Vertices[corner].Surface switch
             {
-                Surface.Scenery => (colour * .82f, colour * .22f),
-                Surface.Glass => (colour * .86f, colour * .2f),
-                Surface.Glow => (colour * 1.04f, Vector3.Zero),
-                Surface.Leaf => (sky * NearGround(height), colour * LotLight.Sun * (facing * .7f + .22f)),
-                _ => (sky * NearGround(height), colour * LotLight.Sun * facing),
+                Surface.Scenery => (color * .82f, color * .22f),
+                Surface.Glass => (color * .86f, color * .2f),
+                Surface.Glow => (color * 1.04f, Vector3.Zero),
+                Surface.Leaf => (sky * NearGround(height), color * LotLight.Sun * (facing * .7f + .22f)),
+                _ => (sky * NearGround(height), color * LotLight.Sun * facing),
             },
         };
     }

@@ -5,7 +5,7 @@ namespace Orvanta.Engine;
 
 public enum ImageFill { Whole, FromLeft, FromRight, FromBottom, Clockwise }
 
-/// <summary>Shows a sprite; without one, a plain area of its colour.</summary>
+/// <summary>Shows a sprite; without one, a plain area of its color.</summary>
 public class Image : Graphic
 {
     Sprite? sprite;

@@ -16,7 +16,7 @@ public sealed class Label : Graphic
 
     public Label() => IsPointerTarget = false;
 
-    /// <summary>May hold colour tags.</summary>
+    /// <summary>May hold color tags.</summary>
     public string Text
     {
         get => text;

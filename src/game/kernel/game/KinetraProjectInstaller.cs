@@ -41,7 +41,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new KinetraGlobalGameDataInstaller(),
         new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
         new CityPlansInstaller(Path.Combine(engine.ContentFolder, "cities")),
-        new DIColorLibraryInstaller(new ColorLibrary(NamedColours.Default, NamedColours.All)),
+        new DIColorLibraryInstaller(new ColorLibrary(NamedColors.Default, NamedColors.All)),
         new AudioInstaller(
             new MusicSettings(engine.Mixer.Music, new AudioSource(engine.Audio, engine.Mixer.Music), engine.Sounds.Songs),
             new SoundSettings(engine.Mixer.Effects, new AudioSource(engine.Audio, engine.Mixer.Effects), engine.Sounds.Effects)),

@@ -14,7 +14,7 @@ public static class Debug
     /// <summary>Where the lines go: the log of the engine on which the game plays.</summary>
     public static EngineLog EngineLog { get; set; } = new();
 
-    /// <summary>A line in the world for the window's debug view: from, to and colour.</summary>
+    /// <summary>A line in the world for the window's debug view: from, to and color.</summary>
     public static event Action<Vector3, Vector3, Vector4>? LineDrawn;
 
     public static bool isDebugBuild =>

@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.Look;
 
 /// <summary>
 /// A picture as an artist writes it: an SVG file of flat shapes, see content/icons/README.md.
-/// Colours may be left open, as <c>currentColor</c> or <c>var(--hair)</c>, and are chosen when it is painted.
+/// Colors may be left open, as <c>currentColor</c> or <c>var(--hair)</c>, and are chosen when it is painted.
 /// </summary>
 sealed class Drawing
 {
@@ -22,21 +22,21 @@ sealed class Drawing
     public static Drawing Load(string path) => new(XElement.Load(path));
 
     /// <summary>Records the whole drawing in its box.</summary>
-    /// <param name="colours">Gives the colours that the drawing leaves open, by their names.</param>
-    public SKPicture Record(Func<string, SKColor> colours)
+    /// <param name="colors">Gives the colors that the drawing leaves open, by their names.</param>
+    public SKPicture Record(Func<string, SKColor> colors)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(box);
         if (root.Attribute("overflow")?.Value == "hidden")
             canvas.ClipRect(box);
-        new DrawingPainter(canvas, root, colours).PaintChildren(root);
+        new DrawingPainter(canvas, root, colors).PaintChildren(root);
         return recorder.EndRecording();
     }
 
     /// <summary>Paints only the group of that id; a drawing without such a group adds nothing.</summary>
-    public void PaintLayer(SKCanvas canvas, string id, Func<string, SKColor> colours)
+    public void PaintLayer(SKCanvas canvas, string id, Func<string, SKColor> colors)
     {
         if (root.Elements().FirstOrDefault(element => element.Attribute("id")?.Value == id) is { } layer)
-            new DrawingPainter(canvas, root, colours).Paint(layer);
+            new DrawingPainter(canvas, root, colors).Paint(layer);
     }
 }

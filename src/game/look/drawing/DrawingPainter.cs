@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>Paints the elements of one drawing.</summary>
-sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string, SKColor> colours)
+sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string, SKColor> colors)
 {
     public void PaintChildren(XElement parent)
     {
@@ -53,18 +53,18 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
         if (fill.StartsWith("url(", StringComparison.Ordinal))
             PaintGradient(path, Referenced(fill), opacity);
         else if (fill != "none" && shade > 0)
-            Shading.Paint(canvas, path, Colour(fill).Fade(opacity), shade);
+            Shading.Paint(canvas, path, Color(fill).Fade(opacity), shade);
         else if (fill != "none")
-            canvas.DrawPath(path, Brush.Fill(Colour(fill).Fade(opacity)));
+            canvas.DrawPath(path, Brush.Fill(Color(fill).Fade(opacity)));
 
         if (Inherited(shape, "stroke") is not (null or "none") and var stroke)
         {
             var width = SvgShapes.Numbers(Inherited(shape, "stroke-width") ?? "1")[0];
-            canvas.DrawPath(path, Brush.Stroke(Colour(stroke).Fade(opacity), width));
+            canvas.DrawPath(path, Brush.Stroke(Color(stroke).Fade(opacity), width));
         }
     }
 
-    /// <summary>From one colour to the next, along a line given in shares of the path's width and height.</summary>
+    /// <summary>From one color to the next, along a line given in shares of the path's width and height.</summary>
     void PaintGradient(SKPath path, XElement gradient, float opacity)
     {
         var box = path.Bounds;
@@ -117,11 +117,11 @@ sealed partial class DrawingPainter(SKCanvas canvas, XElement root, Func<string,
     static string? Inherited(XElement shape, string attribute) =>
         shape.AncestorsAndSelf().Select(element => element.Attribute(attribute)?.Value).FirstOrDefault(value => value is not null);
 
-    SKColor Colour(string text)
+    SKColor Color(string text)
     {
         if (text.StartsWith('#'))
             return SKColor.Parse(text);
-        return colours(text.StartsWith("var(--", StringComparison.Ordinal) ? text["var(--".Length..^1] : text);
+        return colors(text.StartsWith("var(--", StringComparison.Ordinal) ? text["var(--".Length..^1] : text);
     }
 
     [GeneratedRegex(@"(?<name>\w+)\((?<values>[^)]*)\)")]

@@ -10,14 +10,14 @@ public static class BadgeLook
     const float Rim = 5;
 
     /// <summary>What is narrower than high becomes a disc.</summary>
-    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour)
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor color)
     {
         bounds.Inflate(Math.Max(0, bounds.Height - bounds.Width) / 2, 0);
         var rim = bounds;
         rim.Inflate(Rim, Rim);
         canvas.Box(rim, rim.Height / 2, Palette.White);
-        canvas.Box(bounds, bounds.Height / 2, colour);
+        canvas.Box(bounds, bounds.Height / 2, color);
     }
 
-    public static SKColor Ink(SKColor colour) => colour == Palette.Gold ? Palette.Ink : Palette.White;
+    public static SKColor Ink(SKColor color) => color == Palette.Gold ? Palette.Ink : Palette.White;
 }

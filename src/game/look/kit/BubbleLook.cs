@@ -21,10 +21,10 @@ public static class BubbleLook
     public static void PaintHint(SKCanvas canvas, SKRect bounds, BubbleSide side = BubbleSide.Below, float tip = .5f) =>
         Paint(canvas, bounds, Palette.Ink, side, tip);
 
-    static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour, BubbleSide side, float tip)
+    static void Paint(SKCanvas canvas, SKRect bounds, SKColor color, BubbleSide side, float tip)
     {
         Shadows.Paint(canvas, bounds, Radii.Card, Shadow.Bubble);
-        canvas.Box(bounds, Radii.Card, colour);
+        canvas.Box(bounds, Radii.Card, color);
         canvas.Save();
         Turn(canvas, bounds, side, tip);
         using var outline = new SKPathBuilder();
@@ -34,7 +34,7 @@ public static class BubbleLook
         outline.QuadTo(0, TipLength, -4, TipLength - 3);
         outline.Close();
         using var path = outline.Detach();
-        canvas.DrawPath(path, Brush.Fill(colour));
+        canvas.DrawPath(path, Brush.Fill(color));
         canvas.Restore();
     }
 

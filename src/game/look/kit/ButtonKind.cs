@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>What a button does, told by its colour.</summary>
+/// <summary>What a button does, told by its color.</summary>
 public enum ButtonKind
 {
     /// <summary>Coral: the main action; one in a menu, at the lower right.</summary>
@@ -22,9 +22,9 @@ public enum ButtonKind
 }
 
 /// <summary>A button's face, the lip below it, what is written on it, and how strongly its upper edge shines.</summary>
-readonly record struct ButtonColours(SKColor Face, SKColor Lip, SKColor Ink, float Shine)
+readonly record struct ButtonColors(SKColor Face, SKColor Lip, SKColor Ink, float Shine)
 {
-    public static ButtonColours Of(ButtonKind kind, ControlState state) => (state, kind) switch
+    public static ButtonColors Of(ButtonKind kind, ControlState state) => (state, kind) switch
     {
         (ControlState.Disabled, _) => new(Palette.Disabled, Palette.DisabledLip, Palette.DisabledInk, 0),
         (_, ButtonKind.Main) => new(Palette.Coral, Palette.CoralLip, Palette.White, .35f),
@@ -34,8 +34,8 @@ readonly record struct ButtonColours(SKColor Face, SKColor Lip, SKColor Ink, flo
         _ => new(Palette.Paper, Palette.PaperLip, Palette.Ink, .67f),
     };
 
-    /// <summary>A face of any colour: one outside the families gets a lip of its own shade, and the ink that is read best.</summary>
-    public static ButtonColours Of(SKColor face, ControlState state)
+    /// <summary>A face of any color: one outside the families gets a lip of its own shade, and the ink that is read best.</summary>
+    public static ButtonColors Of(SKColor face, ControlState state)
     {
         if (state == ControlState.Disabled || face == Palette.Disabled)
             return Of(ButtonKind.Quiet, ControlState.Disabled);

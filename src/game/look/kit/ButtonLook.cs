@@ -16,21 +16,21 @@ public static class ButtonLook
     const float Sink = 8;
     const float ShineHeight = 4;
 
-    /// <param name="face">That of a <see cref="ButtonKind"/>, or any colour on the way from one to another.</param>
+    /// <param name="face">That of a <see cref="ButtonKind"/>, or any color on the way from one to another.</param>
     /// <param name="isRound">For a button that bears a single glyph.</param>
     public static void Paint(SKCanvas canvas, SKRect bounds, SKColor face, ControlState state = ControlState.Idle, bool isRound = false)
     {
         var radius = isRound ? Math.Min(bounds.Width, bounds.Height) / 2 : Math.Min(Radii.Card, bounds.Height / 2.4f);
-        var colours = ButtonColours.Of(face, state);
+        var colors = ButtonColors.Of(face, state);
         var isUp = state is ControlState.Idle or ControlState.Hover;
         if (isUp)
             Shadows.Paint(canvas, bounds, radius, state == ControlState.Hover ? Shadow.LiftedButton : Shadow.Button);
 
-        canvas.Box(bounds, radius, colours.Lip);
+        canvas.Box(bounds, radius, colors.Lip);
         if (isUp)
-            canvas.Raised(Face(bounds, state), radius, colours.Face, colours.Shine, ShineHeight);
+            canvas.Raised(Face(bounds, state), radius, colors.Face, colors.Shine, ShineHeight);
         else
-            canvas.Box(Face(bounds, state), radius, colours.Face);
+            canvas.Box(Face(bounds, state), radius, colors.Face);
     }
 
     /// <summary>Where the upper side of the button is now.</summary>
@@ -45,11 +45,11 @@ public static class ButtonLook
         return new SKRect(bounds.Left, bounds.Top + shift, bounds.Right, bounds.Bottom - Lip + shift);
     }
 
-    /// <summary>The colour of text and glyphs on the button.</summary>
-    public static SKColor Ink(ButtonKind kind, ControlState state = ControlState.Idle) => ButtonColours.Of(kind, state).Ink;
+    /// <summary>The color of text and glyphs on the button.</summary>
+    public static SKColor Ink(ButtonKind kind, ControlState state = ControlState.Idle) => ButtonColors.Of(kind, state).Ink;
 
     /// <inheritdoc cref="Ink(ButtonKind, ControlState)"/>
-    public static SKColor Ink(SKColor face, ControlState state) => ButtonColours.Of(face, state).Ink;
+    public static SKColor Ink(SKColor face, ControlState state) => ButtonColors.Of(face, state).Ink;
 
-    public static SKColor FaceColour(ButtonKind kind) => ButtonColours.Of(kind, ControlState.Idle).Face;
+    public static SKColor FaceColor(ButtonKind kind) => ButtonColors.Of(kind, ControlState.Idle).Face;
 }

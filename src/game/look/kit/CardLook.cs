@@ -9,10 +9,10 @@ public static class CardLook
 
     public static void Paint(SKCanvas canvas, SKRect bounds) => Paint(canvas, bounds, Palette.Paper);
 
-    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor colour)
+    public static void Paint(SKCanvas canvas, SKRect bounds, SKColor color)
     {
         Shadows.Paint(canvas, bounds, Radii.Card, Shadow.Card);
-        canvas.Box(bounds, Radii.Card, colour);
+        canvas.Box(bounds, Radii.Card, color);
     }
 
     /// <summary>A white card with a thin edge, for things on offer; the best offer has a frame of gold.</summary>

@@ -16,7 +16,7 @@ public static class GroundLook
         canvas.Box(new SKRect(bounds.Left, bounds.MidY - 2, bounds.Right, bounds.MidY + 2), 2, Palette.Line);
 
     /// <summary>Rays that spread from a point behind a prize; clip them to their card.</summary>
-    public static void PaintRays(SKCanvas canvas, SKPoint centre, float length, SKColor colour, float turn = 0)
+    public static void PaintRays(SKCanvas canvas, SKPoint centre, float length, SKColor color, float turn = 0)
     {
         using var outline = new SKPathBuilder();
         for (var i = 0; i < Rays; i++)
@@ -28,7 +28,7 @@ public static class GroundLook
             outline.Close();
         }
         using var rays = outline.Detach();
-        canvas.DrawPath(rays, Brush.Fill(colour));
+        canvas.DrawPath(rays, Brush.Fill(color));
     }
 
     static SKPoint Reach(SKPoint centre, float length, float angle) =>

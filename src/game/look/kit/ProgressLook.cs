@@ -11,7 +11,7 @@ public static class ProgressLook
     static readonly SKColor emptyFrame = new(0xFF5A4A80);
 
     /// <param name="progress">From 0 to 1.</param>
-    public static void Paint(SKCanvas canvas, SKRect bounds, float progress, SKColor colour)
+    public static void Paint(SKCanvas canvas, SKRect bounds, float progress, SKColor color)
     {
         var radius = bounds.Height / 2;
         canvas.Box(bounds, radius, Palette.Trough);
@@ -19,7 +19,7 @@ public static class ProgressLook
             return;
 
         var width = Math.Max(bounds.Height, bounds.Width * Math.Min(progress, 1));
-        canvas.Box(SKRect.Create(bounds.Left, bounds.Top, width, bounds.Height), radius, colour);
+        canvas.Box(SKRect.Create(bounds.Left, bounds.Top, width, bounds.Height), radius, color);
         var shineWidth = width - radius * 1.4f;
         var shine = SKRect.Create(bounds.Left + radius * .7f, bounds.Top + bounds.Height * .18f, shineWidth, bounds.Height * .2f);
         canvas.Box(shine, shine.Height / 2, Palette.White.Fade(.35f));

@@ -34,14 +34,14 @@ public static class SheetLook
     }
 
     /// <summary>A row of holes along the lower edge of a box, evenly spread.</summary>
-    public static void PaintPerforation(SKCanvas canvas, SKRect bounds, SKColor colour)
+    public static void PaintPerforation(SKCanvas canvas, SKRect bounds, SKColor color)
     {
         var holes = Math.Max(1, (int)((bounds.Width - HoleStep) / HoleStep));
         var step = bounds.Width / (holes + .5f);
         for (var i = 0; i < holes; i++)
         {
             var centre = bounds.Left + step * (i + .75f);
-            canvas.Box(SKRect.Create(centre - HoleWidth / 2, bounds.Bottom - 2 * HoleHeight, HoleWidth, HoleHeight), 4, colour);
+            canvas.Box(SKRect.Create(centre - HoleWidth / 2, bounds.Bottom - 2 * HoleHeight, HoleWidth, HoleHeight), 4, color);
         }
     }
 }

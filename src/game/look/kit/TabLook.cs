@@ -17,12 +17,12 @@ public static class TabLook
 
     public static void PaintTrough(SKCanvas canvas, SKRect bounds) => canvas.Box(bounds, TroughRadius, Palette.Inset);
 
-    /// <param name="colour">The trough's own colour leaves no pill to be seen.</param>
-    public static void PaintPill(SKCanvas canvas, SKRect bounds, SKColor colour)
+    /// <param name="color">The trough's own color leaves no pill to be seen.</param>
+    public static void PaintPill(SKCanvas canvas, SKRect bounds, SKColor color)
     {
-        if (colour == Palette.Inset)
+        if (color == Palette.Inset)
             return;
         Shadows.Paint(canvas, bounds, PillRadius, pillShadow);
-        canvas.Box(bounds, PillRadius, colour);
+        canvas.Box(bounds, PillRadius, color);
     }
 }

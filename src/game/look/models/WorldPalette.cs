@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The colours of the sunlit toy studio. Every model takes its paint from here.</summary>
+/// <summary>The colors of the sunlit toy studio. Every model takes its paint from here.</summary>
 public static class WorldPalette
 {
     public static readonly Paint Cream = 0xFFF0D8;

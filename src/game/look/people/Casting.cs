@@ -22,12 +22,12 @@ public static partial class Casting
         HairStyle.Bald, HairStyle.Parted, HairStyle.Short, HairStyle.Afro,
     ];
 
-    static readonly HairColour[] lightHair =
+    static readonly HairColor[] lightHair =
     [
-        HairColour.Black, HairColour.Brown, HairColour.Auburn, HairColour.Red, HairColour.Blond, HairColour.Blond, HairColour.Silver,
+        HairColor.Black, HairColor.Brown, HairColor.Auburn, HairColor.Red, HairColor.Blond, HairColor.Blond, HairColor.Silver,
     ];
 
-    static readonly HairColour[] darkHair = [HairColour.Black, HairColour.Dark, HairColour.Dark, HairColour.Brown, HairColour.Silver];
+    static readonly HairColor[] darkHair = [HairColor.Black, HairColor.Dark, HairColor.Dark, HairColor.Brown, HairColor.Silver];
     static readonly Extras[] beards = [Extras.None, Extras.None, Extras.Stubble, Extras.Beard, Extras.Goatee, Extras.Moustache];
     static readonly Mood[] moods = [Mood.Happy, Mood.Happy, Mood.Calm, Mood.Laughing, Mood.Wink];
 
@@ -38,10 +38,10 @@ public static partial class Casting
         var isWoman = luck.Next(2) == 0;
         var skin = (SkinTone)luck.Next(4);
         var hair = Pick(luck, isWoman ? womensHair : mensHair);
-        var hairColour = Pick(luck, skin <= SkinTone.Tan ? lightHair : darkHair);
+        var hairColor = Pick(luck, skin <= SkinTone.Tan ? lightHair : darkHair);
         var cloth = (Cloth)luck.Next(8);
         var extras = FaceExtras(luck, isWoman);
-        return Dress(new Face(skin, hair, hairColour, Outfit.TShirt, cloth, extras, Pick(luck, moods), isWoman), role, luck);
+        return Dress(new Face(skin, hair, hairColor, Outfit.TShirt, cloth, extras, Pick(luck, moods), isWoman), role, luck);
     }
 
     /// <summary>The face of somebody who speaks in dialogs, by the name that scripts use; a stranger is cast.</summary>

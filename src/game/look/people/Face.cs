@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Look;
 public sealed record Face(
     SkinTone Skin,
     HairStyle Hair,
-    HairColour HairColour,
+    HairColor HairColor,
     Outfit Outfit,
     Cloth Cloth,
     Extras Extras = Extras.None,
@@ -21,15 +21,15 @@ public sealed record Face(
         _ => new SKColor(0xFF74462E),
     };
 
-    public SKColor HairTint => HairColour switch
+    public SKColor HairTint => HairColor switch
     {
-        HairColour.Black => new SKColor(0xFF33264F),
-        HairColour.Dark => new SKColor(0xFF3A2430),
-        HairColour.Brown => new SKColor(0xFF6A3A22),
-        HairColour.Auburn => new SKColor(0xFF8A3B22),
-        HairColour.Red => new SKColor(0xFFC9582E),
-        HairColour.Blond => new SKColor(0xFFE0A03C),
-        HairColour.Silver => new SKColor(0xFFC9C3D6),
+        HairColor.Black => new SKColor(0xFF33264F),
+        HairColor.Dark => new SKColor(0xFF3A2430),
+        HairColor.Brown => new SKColor(0xFF6A3A22),
+        HairColor.Auburn => new SKColor(0xFF8A3B22),
+        HairColor.Red => new SKColor(0xFFC9582E),
+        HairColor.Blond => new SKColor(0xFFE0A03C),
+        HairColor.Silver => new SKColor(0xFFC9C3D6),
         _ => new SKColor(0xFFE4608E),
     };
 

@@ -5,12 +5,12 @@ public enum SkinTone { Light, Tan, Brown, Dark }
 /// <summary>Each style is a drawing "hair_…" in content/icons/people.</summary>
 public enum HairStyle { Parted, Long, Quiff, Bun, Bald, Curls, Bob, Ponytail, Short, Spikes, Afro, Braids, Waves }
 
-public enum HairColour { Black, Dark, Brown, Auburn, Red, Blond, Silver, Pink }
+public enum HairColor { Black, Dark, Brown, Auburn, Red, Blond, Silver, Pink }
 
 /// <summary>Each outfit is a drawing "outfit_…" in content/icons/people.</summary>
 public enum Outfit { Jacket, Hoodie, Pearls, Turtleneck, TShirt, Overalls, LabCoat, Gown, Leather }
 
-/// <summary>The main colour of the clothes.</summary>
+/// <summary>The main color of the clothes.</summary>
 public enum Cloth { Teal, Gold, Coral, Pink, Violet, Plum, Blue, Green }
 
 /// <summary>What a person wears on the head and in the face; each is a drawing "extra_…" in content/icons/people.</summary>

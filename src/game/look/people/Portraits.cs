@@ -66,10 +66,10 @@ public static class Portraits
             Layer(extra, "front");
 
         void Layer(string drawing, string layer) =>
-            Icons.Find(drawing.ToLowerInvariant())?.PaintLayer(canvas, layer, colour => Tint(face, colour));
+            Icons.Find(drawing.ToLowerInvariant())?.PaintLayer(canvas, layer, color => Tint(face, color));
     }
 
-    static SKColor Tint(Face face, string colour) => colour switch
+    static SKColor Tint(Face face, string color) => color switch
     {
         "skin" => face.SkinTint,
         "skin-shade" => face.SkinTint.Mix(new SKColor(0xFFA8324A), .24f).Mix(new SKColor(0xFF4A2358), .06f),
@@ -80,7 +80,7 @@ public static class Portraits
         "top-shade" => face.ClothTint.Darker(.25f),
         "top-light" => face.ClothTint.Lighter(.16f),
         "accent" => face.AccentTint,
-        _ => throw new FormatException($"A portrait has no colour \"{colour}\"."),
+        _ => throw new FormatException($"A portrait has no color \"{color}\"."),
     };
 
     /// <summary>The silhouette in paper, moved around in a small circle.</summary>

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>A one-coloured sign, such as a cross or an arrow: it takes the colour of the image that shows it.</summary>
+/// <summary>A one-colored sign, such as a cross or an arrow: it takes the color of the image that shows it.</summary>
 public sealed class GlyphSprite(string name) : Sprite
 {
     readonly PictureSprite white = new(Icons.Get(name, Palette.White));

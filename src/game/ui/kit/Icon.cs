@@ -12,7 +12,7 @@ public sealed class Icon : UIObject
 
     Icon(string glyph, SKColor color, float size) : base(glyph, size: new Vector2(size)) => With(new GlyphSprite(glyph), color, size);
 
-    /// <summary>A one-coloured sign.</summary>
+    /// <summary>A one-colored sign.</summary>
     public static Icon Glyph(string name, SKColor color, float size = 48) => new(name, color, size);
 
     void With(Sprite? sprite, SKColor color, float size)

@@ -34,6 +34,6 @@ public sealed class KinetraZoneStaticModel : ZoneStaticModel
     /// <summary>Empty when the building has none.</summary>
     public string premiumUpgrade = "";
 
-    /// <summary>Number of a film set, which decides its colours and icons.</summary>
+    /// <summary>Number of a film set, which decides its colors and icons.</summary>
     public string setName = "";
 }

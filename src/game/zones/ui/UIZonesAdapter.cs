@@ -12,7 +12,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The studio's buildings as menus show them: names, prices, times, colours and pictures.</summary>
+/// <summary>The studio's buildings as menus show them: names, prices, times, colors and pictures.</summary>
 public sealed partial class UIZonesAdapter(
     IZonesSystem zones,
     IEmployeesSystem employees,

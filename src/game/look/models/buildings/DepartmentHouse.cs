@@ -8,7 +8,7 @@ namespace Orvanta.Kinetra.Look;
 readonly record struct HouseFrame(float Width, float Roof, float PropScale);
 
 /// <summary>
-/// The house that the resource departments share. One hue for each resource, so that colour alone tells them apart;
+/// The house that the resource departments share. One hue for each resource, so that color alone tells them apart;
 /// every level adds something that can be seen from the other end of the street.
 /// </summary>
 static class DepartmentHouse

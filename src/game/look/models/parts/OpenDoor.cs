@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>What is seen of a door that stands open, in front of the shut one that is painted on its house.</summary>
 public static class OpenDoor
 {
-    /// <summary>Marks the doors of a house: the middle of the sill, width and height, and the leaves' colour.</summary>
+    /// <summary>Marks the doors of a house: the middle of the sill, width and height, and the leaves' color.</summary>
     public const string Mark = "door";
 
     static readonly ConcurrentDictionary<(float, float, Paint), Mesh> halls = new(), leaves = new();

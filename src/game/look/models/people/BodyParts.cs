@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.Look;
 
 /// <summary>
 /// The body that all people of the city share: 2.1 metres with a big head, so that a face can be read from above. Parts take
-/// their colour from the person who wears them, or keep their own.
+/// their color from the person who wears them, or keep their own.
 /// </summary>
 static class BodyParts
 {
@@ -13,7 +13,7 @@ static class BodyParts
 
     static readonly Paint shoe = Fixed(0x3A2B4E), eye = Fixed(0x33264F);
 
-    /// <summary>A colour that is the same on everyone.</summary>
+    /// <summary>A color that is the same on everyone.</summary>
     public static Paint Fixed(Paint paint) => paint.On((Surface)Dye.None);
 
     public static void AddBody(this MeshBuilder mesh)

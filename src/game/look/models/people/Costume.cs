@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>
-/// What one kind of people wears: a piece for the head, one for the body and one for the right hand, and the uniform's colours
+/// What one kind of people wears: a piece for the head, one for the body and one for the right hand, and the uniform's colors
 /// where it has any. People without a uniform choose their own.
 /// </summary>
 sealed record Costume(Action<MeshBuilder> Head, Action<MeshBuilder>? Body = null, Action<MeshBuilder>? Hand = null)

@@ -2,7 +2,7 @@ using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The four colours that make one person.</summary>
+/// <summary>The four colors that make one person.</summary>
 public readonly record struct FigureLook(Paint Skin, Paint Top, Paint Bottom, Paint Hair)
 {
     public static readonly IReadOnlyList<Paint> Skins = [0xF9D3B0, 0xEDB88B, 0xD09468, 0x9E6642, 0x74462E, 0xFFDFC4];

@@ -86,7 +86,7 @@ public static class Wardrobe
 
     internal static IReadOnlyDictionary<string, Costume> Costumes => costumes;
 
-    /// <summary>Colours for one person: the uniform's where it has them, the person's own otherwise.</summary>
+    /// <summary>Colors for one person: the uniform's where it has them, the person's own otherwise.</summary>
     public static FigureLook Dress(string name, Random random)
     {
         var own = FigureLook.Any(random);
@@ -95,7 +95,7 @@ public static class Wardrobe
     }
 
     /// <summary>
-    /// A person too small to make out: one of two simple bodies, by its name in the catalogue, whose hair has the hat's colour.
+    /// A person too small to make out: one of two simple bodies, by its name in the catalogue, whose hair has the hat's color.
     /// </summary>
     public static (string Model, FigureLook Look) FromAfar(string name, in FigureLook look)
     {

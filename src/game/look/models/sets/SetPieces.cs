@@ -69,7 +69,7 @@ static class SetPieces
         mesh.Cylinder(new(0, .3f, 0), .42f, 1.1f, inner, 0, sides: 6);
     }
 
-    /// <summary>What visitors from other worlds arrive in; every other lamp has the colour of its dome.</summary>
+    /// <summary>What visitors from other worlds arrive in; every other lamp has the color of its dome.</summary>
     public static void Saucer(this MeshBuilder mesh, Paint light)
     {
         const int lamps = 8;

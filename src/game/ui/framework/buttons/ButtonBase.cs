@@ -29,13 +29,13 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>Released on the button; the touch was no scroll.</summary>
     public event Action? onClick;
 
-    /// <summary>The colour has come back after a press; only where <see cref="changeColor"/> is set.</summary>
+    /// <summary>The color has come back after a press; only where <see cref="changeColor"/> is set.</summary>
     public event Action? onClickReleased;
 
     /// <summary>The button takes presses from now on, or no longer.</summary>
     public event Action? InteractableChanged;
 
-    /// <summary>Changes its colour and sprite; the image on the button's own object, unless another one is named.</summary>
+    /// <summary>Changes its color and sprite; the image on the button's own object, unless another one is named.</summary>
     public Image? background { get; set; }
 
     /// <summary>Whether the background has a sprite of its own while the button can't be pressed.</summary>
@@ -45,7 +45,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     public Sprite? disabledSprite { get; init; }
 
-    /// <summary>Whether the background's colour tells if the button can be pressed, and darkens under the finger.</summary>
+    /// <summary>Whether the background's color tells if the button can be pressed, and darkens under the finger.</summary>
     public bool changeColor { get; init; }
 
     public SKColor enabledColor { get; init; } = SKColors.White;
@@ -254,7 +254,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
             ReleaseClick();
     }
 
-    /// <summary>One change of colour at a time: whatever came before is finished first.</summary>
+    /// <summary>One change of color at a time: whatever came before is finished first.</summary>
     Sequence? TintBackground(SKColor color, float duration)
     {
         if (background is null)

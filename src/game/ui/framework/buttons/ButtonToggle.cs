@@ -116,7 +116,7 @@ public class ButtonToggle : Component
             soundService.PlaySound(soundName);
     }
 
-    /// <summary>Changes size and colours; the size begins a little later when the toggle closes.</summary>
+    /// <summary>Changes size and colors; the size begins a little later when the toggle closes.</summary>
     Sequence Begin(ToggleLook look, float resizeStart, float duration)
     {
         var sequence = Engine.Tweens.Sequence().SetId("UI").Insert(resizeStart, Tween.To(
@@ -137,5 +137,5 @@ public class ButtonToggle : Component
     Tween FadeName(float alpha, float duration) => Tween.To(() => nameGroup!.Alpha, value => nameGroup!.Alpha = value, alpha, duration);
 }
 
-/// <summary>How a <see cref="ButtonToggle"/> looks in one of its two states; the icon has the label's colour.</summary>
+/// <summary>How a <see cref="ButtonToggle"/> looks in one of its two states; the icon has the label's color.</summary>
 public sealed record ToggleLook(Vector2 Size, Sprite? Background, SKColor BackgroundColor, SKColor LabelColor);

@@ -17,7 +17,7 @@ public static class MoneyUtils
     public static Sequence TweenMoney(Label label, double initialMoney, double targetMoney, float duration) =>
         Count(label, initialMoney, targetMoney, duration, money => label.Text = ToReadableMoney(money));
 
-    /// <summary>Counts a balance, which changes its colour where it crosses zero.</summary>
+    /// <summary>Counts a balance, which changes its color where it crosses zero.</summary>
     public static Sequence TweenMoneyBalance(
         Label label, double initialMoney, double targetMoney, SKColor possitiveColor, SKColor negativeColor, float duration) =>
         Count(label, initialMoney, targetMoney, duration, money =>

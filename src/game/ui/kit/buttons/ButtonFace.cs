@@ -7,7 +7,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// The thick face of a button above its lip. It lifts under the mouse, sinks under the finger and takes along what is written
-/// on it, in an ink that can be read on its colour.
+/// on it, in an ink that can be read on its color.
 /// </summary>
 public sealed class ButtonFace : Image, ILayout, IPointerDown, IPointerUp, IPointerExit, IHovered
 {
@@ -26,7 +26,7 @@ public sealed class ButtonFace : Image, ILayout, IPointerDown, IPointerUp, IPoin
     public ButtonFace(ButtonKind kind, UIObject content, float margin, bool isRound = false)
     {
         (this.content, this.margin, this.isRound) = (content, margin, isRound);
-        base.Color = ButtonLook.FaceColour(kind);
+        base.Color = ButtonLook.FaceColor(kind);
         ink = ButtonLook.Ink(kind);
     }
 
@@ -99,7 +99,7 @@ public sealed class ButtonFace : Image, ILayout, IPointerDown, IPointerUp, IPoin
         Repaint();
     }
 
-    /// <summary>Changes texts and signs in the face's own ink; what the menu has coloured itself stays so.</summary>
+    /// <summary>Changes texts and signs in the face's own ink; what the menu has colored itself stays so.</summary>
     void WriteIn(SKColor next)
     {
         if (next == ink)

@@ -16,7 +16,7 @@ public sealed class CurrencyWidget : CounterWidget
 
     public ButtonBase? buyButton { get; init; }
 
-    /// <summary>For a counter whose colour tells a gain from a loss.</summary>
+    /// <summary>For a counter whose color tells a gain from a loss.</summary>
     public (SKColor Positive, SKColor Negative)? valueColors { get; init; }
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => buyButton is null ? [] : [(buyButton, OnClicked)];

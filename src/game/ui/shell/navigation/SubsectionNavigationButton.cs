@@ -21,7 +21,7 @@ public sealed class SubsectionNavigationButton : ComposedWidget
     /// <summary>The page that the tab opens.</summary>
     public required NavigationSubsection Subsection { get; init; }
 
-    /// <summary>Takes the four colours below in place of the studio's.</summary>
+    /// <summary>Takes the four colors below in place of the studio's.</summary>
     public bool useCustomColors { get; init; }
 
     public SKColor unactiveTabColor { get; init; }

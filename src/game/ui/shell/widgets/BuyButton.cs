@@ -25,7 +25,7 @@ public class BuyButton : ButtonBase
 
     public eCurrencyType currencyType { get; set; }
 
-    /// <summary>Whether the background has the colour of the currency.</summary>
+    /// <summary>Whether the background has the color of the currency.</summary>
     public bool overrideColors { get; init; }
 
     /// <summary>The price.</summary>

@@ -12,7 +12,7 @@ public sealed class RatingStarsWidget : BaseWidget
 
     public required IReadOnlyList<Graphic> stars { get; init; }
 
-    /// <summary>For <see cref="SetScoreDebug"/>, where there is no studio with colours of its own.</summary>
+    /// <summary>For <see cref="SetScoreDebug"/>, where there is no studio with colors of its own.</summary>
     public SKColor disabledColor { get; init; } = SKColors.Gray;
 
     /// <inheritdoc cref="disabledColor"/>

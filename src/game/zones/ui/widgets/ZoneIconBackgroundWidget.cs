@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The sign of a building, or the face of whoever works at a workplace, on the colours of what is made there.</summary>
+/// <summary>The sign of a building, or the face of whoever works at a workplace, on the colors of what is made there.</summary>
 public sealed class ZoneIconBackgroundWidget : Component
 {
     const string ICON_PREFIX = "icon_";

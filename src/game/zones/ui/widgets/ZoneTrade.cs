@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>What a building is for. Its pictures and colours are named after it.</summary>
+/// <summary>What a building is for. Its pictures and colors are named after it.</summary>
 /// <param name="Kind">What menus take it for.</param>
 /// <param name="Name">In lower case; workshops are called after what is produced in them.</param>
 readonly record struct ZoneTrade(eKinetraZoneType Kind, string Name)

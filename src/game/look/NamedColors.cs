@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The colours that menus ask for by key, since the key is built from what they show.</summary>
-public static class NamedColours
+/// <summary>The colors that menus ask for by key, since the key is built from what they show.</summary>
+public static class NamedColors
 {
     static readonly SKColor success = new(0xFF2F9458);
     static readonly SKColor failure = Palette.Coral;
 
-    static readonly Dictionary<string, SKColor> colours = new(StringComparer.OrdinalIgnoreCase)
+    static readonly Dictionary<string, SKColor> colors = new(StringComparer.OrdinalIgnoreCase)
     {
         ["money_background"] = Palette.Green,
         ["gems_background"] = Palette.Teal,
@@ -89,5 +89,5 @@ public static class NamedColours
     /// <summary>What an unknown key gives.</summary>
     public static SKColor Default => Palette.Ink;
 
-    public static IReadOnlyDictionary<string, SKColor> All => colours;
+    public static IReadOnlyDictionary<string, SKColor> All => colors;
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Core.Game.Utils;
 
-/// <summary>Knows the colours that menus ask for by key.</summary>
+/// <summary>Knows the colors that menus ask for by key.</summary>
 public interface IColorLibrary
 {
     SKColor GetAssociatedColor(string key);

@@ -5,12 +5,12 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Game.Tests.City;
 
 /// <summary>Somebody at the window of an opened studio: looks at it, taps buildings, clicks buttons and waits.</summary>
-sealed class Visitor
+sealed class Playtester
 {
     readonly OpenedStudio studio;
     readonly double start;
 
-    public Visitor(OpenedStudio studio)
+    public Playtester(OpenedStudio studio)
     {
         this.studio = studio;
         Engine.Screen.Resize(720, 1280);
