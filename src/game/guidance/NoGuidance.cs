@@ -13,11 +13,17 @@ public sealed class NoGuidance : ITutorialsService, ITutorialHelper, ITutorialPr
 
     public bool TryToStartAnyTutorial() => false;
 
+    public bool TryToStartTutorial(eKinetraTutorial tutorial) => false;
+
     public bool IsCompleted(string tutorialId) => true;
 
     public bool IsAnyQuestComplete() => false;
 
     public void OnGameplayEventTriggered(string eventId) { }
+
+    public void AddListener(IEventDialogCommand listener) { }
+
+    public void RemoveListener(IEventDialogCommand listener) { }
 
     public void SendEvent(string eventName) { }
 

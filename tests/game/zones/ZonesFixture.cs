@@ -134,5 +134,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
 
     bool ITutorialHelper.TryToStartAnyTutorial() => IsTutorialDue;
 
+    bool ITutorialHelper.TryToStartTutorial(eKinetraTutorial tutorial) => false;
+
     void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) => Heard.Add("films reckon with " + resourceType);
 }

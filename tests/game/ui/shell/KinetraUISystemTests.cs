@@ -214,6 +214,8 @@ public sealed class KinetraUISystemTests : IDisposable
 
         public bool TryToStartAnyTutorial() => ++Tries < 0;
 
+        public bool TryToStartTutorial(eKinetraTutorial tutorial) => false;
+
         public void OnGameplayEventTriggered(string eventId) { }
     }
 }

@@ -8,6 +8,9 @@ public interface ITutorialHelper
 
     /// <summary>Whether one has started.</summary>
     bool TryToStartAnyTutorial();
+
+    /// <summary>Whether it has started; it does only when no earlier one is due.</summary>
+    bool TryToStartTutorial(eKinetraTutorial tutorial);
 }
 
 /// <summary>The game's lessons.</summary>
