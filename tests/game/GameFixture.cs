@@ -82,6 +82,9 @@ sealed class GameFixture : IDisposable
     /// <summary>Saves the screen as artifacts/pictures/NAME.png.</summary>
     public void SavePicture(string name) => Engine.SavePicture(name);
 
+    /// <inheritdoc cref="PlayerExtensions.SaveWideAndTall"/>
+    public List<string> SaveWideAndTall(string name) => Engine.SaveWideAndTall(name, () => Step());
+
     public void Dispose() => stage.Dispose();
 
     sealed class StudioModule(List<string> sounds, Purse purse) : Module

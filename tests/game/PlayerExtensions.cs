@@ -7,6 +7,8 @@ namespace Orvanta.Game.Tests;
 /// <summary>What a player does with the window: look at it, and find what they want to press.</summary>
 static class PlayerExtensions
 {
+    const int PictureGap = 16;
+
     static readonly SKColor grass = new(0xFFA8CE66);
 
     extension(GameEngine engine)
@@ -51,19 +53,65 @@ static class PlayerExtensions
         /// </summary>
         public void SavePicture(string name)
         {
-            var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-            surface.Canvas.Clear(grass);
-            if (engine.World.Camera is { IsRendering: true } camera)
-            {
-                using var lot = LotPicture.Draw(SceneOf(engine), ViewOf(camera), width, height);
-                surface.Canvas.DrawBitmap(lot, 0, 0, SKSamplingOptions.Default);
-            }
-            engine.Interface.Paint(surface.Canvas);
-            using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
-            Directory.CreateDirectory(PictureSheet.Folder);
-            File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
+            using var picture = Draw(engine);
+            Save(name, picture);
         }
+
+        /// <summary>
+        /// Saves the screen in the default wide window and in a tall one, side by side, as artifacts/pictures/NAME.png. The window has
+        /// its former size afterwards.
+        /// </summary>
+        /// <param name="settle">Lets time pass after each resize, for whatever moves to a new place.</param>
+        /// <returns>The texts that are hard to read in either window.</returns>
+        public List<string> SaveWideAndTall(string name, Action? settle = null)
+        {
+            var (before, cramped) = (engine.Screen.Size, new List<string>());
+            using var wide = DrawAt(1280, 800);
+            using var tall = DrawAt(450, 800);
+            using var both = SKSurface.Create(new SKImageInfo(wide.Width + PictureGap + tall.Width, wide.Height));
+            both.Canvas.Clear(SKColors.White);
+            both.Canvas.DrawImage(wide, 0, 0, SKSamplingOptions.Default);
+            both.Canvas.DrawImage(tall, wide.Width + PictureGap, 0, SKSamplingOptions.Default);
+            using var picture = both.Snapshot();
+            Save(name, picture);
+            Resize(before.X, before.Y);
+            return cramped;
+
+            SKImage DrawAt(float width, float height)
+            {
+                Resize(width, height);
+                cramped.AddRange(engine.FindCrampedTexts());
+                return Draw(engine);
+            }
+
+            void Resize(float width, float height)
+            {
+                engine.Screen.Resize(width, height);
+                settle?.Invoke();
+                engine.Interface.UpdateLayouts();
+            }
+        }
+    }
+
+    static SKImage Draw(GameEngine engine)
+    {
+        var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear(grass);
+        if (engine.World.Camera is { IsRendering: true } camera)
+        {
+            using var lot = LotPicture.Draw(SceneOf(engine), ViewOf(camera), width, height);
+            surface.Canvas.DrawBitmap(lot, 0, 0, SKSamplingOptions.Default);
+        }
+        engine.Interface.Paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    static void Save(string name, SKImage picture)
+    {
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(PictureSheet.Folder);
+        File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
     }
 
     /// <summary>The lot as the loaded scenes have it now.</summary>

@@ -10,10 +10,11 @@ sealed class Playtester
     readonly OpenedStudio studio;
     readonly double start;
 
-    public Playtester(OpenedStudio studio)
+    /// <summary>Plays in the default window, as most players do, unless given another size.</summary>
+    public Playtester(OpenedStudio studio, int width = 1280, int height = 800)
     {
         this.studio = studio;
-        Engine.Screen.Resize(720, 1280);
+        Engine.Screen.Resize(width, height);
         start = Engine.Time.Now;
         Wait(2);
     }
@@ -55,6 +56,9 @@ sealed class Playtester
 
     /// <summary>Saves what is seen as artifacts/pictures/NAME.png.</summary>
     public void SavePicture(string name) => Engine.SavePicture(name);
+
+    /// <inheritdoc cref="PlayerExtensions.SaveWideAndTall"/>
+    public List<string> SaveWideAndTall(string name) => Engine.SaveWideAndTall(name, () => Wait(.5f));
 
     public void Wait(float seconds) => studio.Game.Play(seconds);
 

@@ -29,6 +29,13 @@ public sealed class KitPictureTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_of_two_halves_is_shown_wide_and_tall()
+    {
+        Show(new SampleScreens().CreateFilm());
+        Assert.Empty(game.SaveWideAndTall("menu-halves"));
+    }
+
+    [Fact]
     public void Buttons_have_a_look_for_every_state()
     {
         Show(new SampleScreens().Controls());

@@ -25,13 +25,14 @@ sealed class SampleScreens(bool isSpanish = false)
     {
         new Canvas(),
         new Backdrop(),
-        new Sheet(new TitleBar(Say("New film", "Nueva película"), "clapper", Say("Step 1: the idea", "Paso 1: la idea")) { new StepMarks(3) }, 24)
+        new WideSheet(new TitleBar(Say("New film", "Nueva película"), "clapper", Say("Step 1: the idea", "Paso 1: la idea"))
         {
-            new ScrollArea(gap: 24)
-            {
-                new Row(40, align: StackAlign.Start)
-                {
-                    new FilmPoster(334, poster),
+            new StepMarks(3),
+        })
+        {
+            new Halves(
+                new Showcase(
+                    new FilmPoster(334, 620, poster),
                     new Column(14)
                     {
                         Text.Strong(Say("Title", "Título"), Palette.SecondInk),
@@ -43,42 +44,48 @@ sealed class SampleScreens(bool isSpanish = false)
                             Length("length_regular", Say("Feature", "Largometraje"), "4 min", TileState.Chosen),
                             Length("length_long", Say("Epic", "Superproducción"), "9", TileState.Locked),
                         },
-                    }.Grow(),
-                },
-                new Heading(Say("Genre", "Género"), Say("Trending: Action, Musical", "De moda: Acción, Musical")),
-                new Grid(4, 160).Holding(genres.Select(genre =>
-                    new Tile(genre.English) { new Icon(genre.Icon, 76), Text.Strong(Say(genre.English, genre.Spanish)) }
-                        .Showing(genre == genres[0] ? TileState.Chosen : TileState.Normal))),
-                new Heading(Say("Theme", "Temática"), Say("Your sets: 2 of 6", "Tus decorados: 2 de 6")),
-                new Grid(4, 300).Holding(themes.Select(theme =>
-                    new Tile(theme.English, padding: 12)
-                    {
-                        new Picture(theme.Scene, 220, isLocked: theme == themes[3]).Wide(210),
-                        Text.Strong(Say(theme.English, theme.Spanish)),
-                    }.Showing(theme == themes[0] ? TileState.Chosen : theme == themes[3] ? TileState.Locked : TileState.Normal))),
-                new Hint
+                    }),
+                new Column(24)
                 {
-                    new Row(24)
+                    Choices(),
+                    new Divider(),
+                    new Row(32)
                     {
-                        Icon.Glyph("check", Palette.Green, 56),
-                        new Column(0)
-                        {
-                            Text.Strong(Say("Great match", "Combinación estupenda")),
-                            Text.Small(Say("Action loves the Wild West: +25%", "La acción adora el Oeste: +25 %"), Palette.HintInk),
-                        }.Grow(),
-                        new StarRating(44, 3, 2.5f),
+                        new Icon("icon_money", 76),
+                        new Column(0) { Text.Small(Say("Budget", "Presupuesto")), Text.Strong("$48,000") }.Grow(),
+                        new ActionButton("Next", Say("Focus", "Puntos de enfoque"), glyph: "next").Wide(400),
                     },
-                },
-            },
-            new Divider(),
-            new Row(32)
-            {
-                new Icon("icon_money", 76),
-                new Column(0) { Text.Small(Say("Budget", "Presupuesto")), Text.Strong("$48,000") }.Grow(),
-                new ActionButton("Next", Say("Focus", "Puntos de enfoque"), glyph: "next").Wide(400),
-            },
+                }),
         },
     }.Opening(() => title.Text = "Dust & Dynamite");
+
+    ScrollArea Choices() => new(gap: 24)
+    {
+        new Heading(Say("Genre", "Género"), Say("Trending: Action, Musical", "De moda: Acción, Musical")),
+        new TileGrid(220).Holding(genres.Select(genre =>
+            new Tile(genre.English) { new Icon(genre.Icon, 76), Text.Strong(Say(genre.English, genre.Spanish)) }
+                .Showing(genre == genres[0] ? TileState.Chosen : TileState.Normal))),
+        new Heading(Say("Theme", "Temática"), Say("Your sets: 2 of 6", "Tus decorados: 2 de 6")),
+        new TileGrid(220, 300).Holding(themes.Select(theme =>
+            new Tile(theme.English, padding: 12)
+            {
+                new Picture(theme.Scene, 220, isLocked: theme == themes[3]).Wide(210),
+                Text.Strong(Say(theme.English, theme.Spanish)),
+            }.Showing(theme == themes[0] ? TileState.Chosen : theme == themes[3] ? TileState.Locked : TileState.Normal))),
+        new Hint
+        {
+            new Row(24)
+            {
+                Icon.Glyph("check", Palette.Green, 56),
+                new Column(0)
+                {
+                    Text.Strong(Say("Great match", "Combinación estupenda")),
+                    Text.Small(Say("Action loves the Wild West: +25%", "La acción adora el Oeste: +25 %"), Palette.HintInk),
+                }.Grow(),
+                new StarRating(44, 3, 2.5f),
+            },
+        },
+    };
 
     public UIObject Shop() => Shop(new Page(), new Page());
 

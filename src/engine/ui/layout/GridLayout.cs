@@ -7,7 +7,11 @@ public sealed class GridLayout : Component, ILayout
 {
     public int Columns { get; init; } = 3;
 
-    public float CellHeight { get; init; } = 100;
+    /// <summary>When set, there are as many columns as fit, instead of <see cref="Columns"/>.</summary>
+    public float? MinimumCellWidth { get; init; }
+
+    /// <summary>Null makes every cell as high as the highest child needs.</summary>
+    public float? CellHeight { get; init; } = 100;
 
     public Vector2 Spacing { get; init; }
 
@@ -15,19 +19,30 @@ public sealed class GridLayout : Component, ILayout
 
     public Vector2 Measure(UIObject parent, float availableWidth)
     {
-        var rows = (LayoutPass.Arranged(parent).Count() + Columns - 1) / Columns;
-        return new Vector2(availableWidth, rows * CellHeight + Math.Max(0, rows - 1) * Spacing.Y + Padding.Height);
+        var (columns, cell) = Divide(parent, availableWidth);
+        var rows = MathF.Ceiling((float)LayoutPass.Arranged(parent).Count() / columns);
+        return new Vector2(availableWidth, rows * cell.Y + Math.Max(0, rows - 1) * Spacing.Y + Padding.Height);
     }
 
     public void Arrange(UIObject parent)
     {
-        var cell = new Vector2((parent.Rect.Width - Padding.Width - (Columns - 1) * Spacing.X) / Columns, CellHeight);
+        var (columns, cell) = Divide(parent, parent.Rect.Width);
         var corner = new Vector2(Padding.Left, Padding.Top);
         var index = 0;
         foreach (var child in LayoutPass.Arranged(parent))
         {
-            LayoutPass.Place(child, corner + new Vector2(index % Columns, index / Columns) * (cell + Spacing), cell);
+            LayoutPass.Place(child, corner + new Vector2(index % columns, index / columns) * (cell + Spacing), cell);
             index++;
         }
+    }
+
+    (int Columns, Vector2 Cell) Divide(UIObject parent, float width)
+    {
+        var room = width - Padding.Width + Spacing.X;
+        var columns = MinimumCellWidth is { } minimum ? Math.Max(1, (int)(room / (minimum + Spacing.X))) : Columns;
+        var cellWidth = room / columns - Spacing.X;
+        var cellHeight = CellHeight
+            ?? LayoutPass.Arranged(parent).Select(child => LayoutPass.Measure(child, cellWidth).Y).DefaultIfEmpty().Max();
+        return (columns, new Vector2(cellWidth, cellHeight));
     }
 }

@@ -59,6 +59,17 @@ public static class Elements
         return element;
     }
 
+    /// <summary>One width in a tall window, another in a wide one.</summary>
+    public static T Wide<T>(this T element, float inTall, float inWide) where T : UIObject =>
+        element.Wide(inTall).Adapting(isWide => element.Wide(isWide ? inWide : inTall));
+
+    /// <summary>One height in a tall window, another in a wide one.</summary>
+    public static T High<T>(this T element, float inTall, float inWide) where T : UIObject =>
+        element.High(inTall).Adapting(isWide => element.High(isWide ? inWide : inTall));
+
+    /// <summary>Is told whether the window is wide, when it appears and after every resize.</summary>
+    public static T Adapting<T>(this T element, Action<bool> adapt) where T : UIObject => element.With(new WindowShape(adapt));
+
     /// <summary>Goes on in new lines where it is too long for one, instead of shrinking.</summary>
     public static Text Wrapping(this Text text)
     {

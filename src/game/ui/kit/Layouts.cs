@@ -27,6 +27,14 @@ public sealed class Grid : UIObject
         Add(new GridLayout { Columns = columns, CellHeight = cellHeight, Spacing = new(gap) });
 }
 
+/// <summary>Elements in equal cells, as many in a row as there is room for: a wider window shows more of them.</summary>
+public sealed class TileGrid : UIObject
+{
+    /// <param name="cellHeight">Without one the cells are as high as the highest element needs.</param>
+    public TileGrid(float minimumCellWidth, float? cellHeight = null, float gap = Spacing.Gap) : base("TileGrid") =>
+        Add(new GridLayout { MinimumCellWidth = minimumCellWidth, CellHeight = cellHeight, Spacing = new(gap) });
+}
+
 /// <summary>Takes all space that nobody else wants, so that what follows stands at the end.</summary>
 public sealed class Spacer : UIObject
 {

@@ -11,6 +11,7 @@ namespace Orvanta.Kinetra.UI;
 public class Sheet : UIObject
 {
     const float Width = 1040;
+    const float WideWidth = 2240;
     const float EndMargin = 24;
 
     readonly Column body;
@@ -38,6 +39,14 @@ public class Sheet : UIObject
         Rect.FillParent(Spacing.SheetMargin, EndMargin, Spacing.SheetMargin, EndMargin);
         body.Grow();
     }
+
+    protected void UseWideWindows() => this.Adapting(isWide => Rect.MaximumWidth = isWide ? WideWidth : Width);
+}
+
+/// <summary>A sheet that uses the width of a wide window, for <see cref="Halves"/> or a <see cref="TileGrid"/>.</summary>
+public sealed class WideSheet : Sheet
+{
+    public WideSheet(TitleBar title, float gap = Spacing.Gap) : base(title, gap) => UseWideWindows();
 }
 
 /// <summary>A sheet that is only as high as what is written on it, in the middle of the window.</summary>
@@ -74,5 +83,11 @@ public sealed class Drawer : Sheet
 /// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>
 public sealed class NightSheet : Sheet
 {
-    public NightSheet(float gap = Spacing.Gap) : base("NightSheet", SheetLook.PaintNight, null, gap) => Fill();
+    /// <param name="isWide">Uses the width of a wide window, like a <see cref="WideSheet"/>.</param>
+    public NightSheet(float gap = Spacing.Gap, bool isWide = false) : base("NightSheet", SheetLook.PaintNight, null, gap)
+    {
+        Fill();
+        if (isWide)
+            UseWideWindows();
+    }
 }

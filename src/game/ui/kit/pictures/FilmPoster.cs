@@ -27,4 +27,8 @@ public sealed class FilmPoster : UIObject
         Add(new PosterImage { Poster = poster, IsPointerTarget = false });
         this.Wide(width).High(width * 4 / 3);
     }
+
+    /// <summary>A poster that has one width in a tall window, and another in a wide one.</summary>
+    public FilmPoster(float inTall, float inWide, Poster? poster = null) : this(inTall, poster) =>
+        this.Wide(inTall, inWide).High(inTall * 4 / 3, inWide * 4 / 3);
 }
