@@ -27,3 +27,8 @@ public enum eThematicType
     UNIVERSITY,
     HOSPITAL,
 }
+
+public static class ThematicExtensions
+{
+    public static List<eThematicType> GetAllThematics() => [.. Enum.GetValues<eThematicType>().Except([eThematicType.UNKNOWN])];
+}

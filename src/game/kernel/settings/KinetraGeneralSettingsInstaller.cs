@@ -1,7 +1,9 @@
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Away;
+using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.TimedJobs;
+using Orvanta.Kinetra.Modules.Trends;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Saves;
 using Orvanta.Times;
@@ -20,6 +22,8 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<TimeService.Settings>("time");
         Bind<KinetraTimedJobsSettings>("timedJobs");
         Bind<SimulationSettings>("simulation");
+        Bind<TrendsSettings>("trends");
+        Bind<RelationSettings>("relations");
 
         void Bind<T>(string name) where T : class => builder.BindInstance(ContentFile.Read<T>(Path.Combine(settingsFolder, name + ".json")));
     }
