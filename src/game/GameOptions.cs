@@ -11,4 +11,7 @@ public sealed record GameOptions
 
     /// <summary>What calls to the server are signed with.</summary>
     public string ServerSecret { get; init; } = "";
+
+    /// <summary>Whether cheats, overlays and demo scenes can be reached.</summary>
+    public bool IsDevelopment { get; init; }
 }

@@ -22,7 +22,8 @@ sealed class CloudEndpoint(PlayerStore players, GameContent content)
         return Task.CompletedTask;
     }
 
-    string? FindSave(string path)
+    /// <param name="path">Below the bucket's base address.</param>
+    public string? FindSave(string path)
     {
         if (SaveFolders.FirstOrDefault(path.StartsWith) is not { } folder || path.Split('/') is not [.., var id, var name])
             return null;

@@ -109,7 +109,8 @@ public sealed class GameServer : IAsyncDisposable
         players = PlayerStore.Open(options.DataFolder);
         var building = Build();
         var content = await reading;
-        Map(building, new CommandEndpoint(secret, players, content, options), new CloudEndpoint(players, content));
+        var commands = new CommandProcessor(secret, players, content, options);
+        Map(building, new CommandEndpoint(commands), new CloudEndpoint(players, content));
         await building.StartAsync();
         web = building;
     }

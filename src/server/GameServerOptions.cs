@@ -16,6 +16,9 @@ public sealed record GameServerOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>Draws the rewards that are left to chance.</summary>
+    public Random Random { get; init; } = Random.Shared;
+
     /// <summary>Hears only of what went wrong inside the server.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -62,18 +62,20 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         const string Registration = """{"version":0.1,"device":"Slow line"}""";
         using var game = new StudioClient(server.Url, server.Secret);
         var last = await Register();
+        game.IdempotencyKey = "first";
         server.Clock.Answers.Reset();
         var unheard = game.Call("User/Register", Registration);
         await server.Clock.UntilSomebodyWaits();
         game.GiveUp();
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => unheard);
-        // Nothing tells when the server has noticed the closed line; it has long before it has answered so many others.
-        for (var i = 0; i < 200; i++)
-            await game.Get("country");
         server.Clock.Answers.Set();
 
         Assert.Equal(last + 1, await Register());
+        Assert.Equal(last + 1, await Register());
+        game.IdempotencyKey = "second";
         Assert.Equal(last + 2, await Register());
+        server.Clock.Now += TimeSpan.FromHours(1);
+        Assert.Equal(last + 3, await Register());
 
         async Task<int> Register() =>
             int.Parse((await game.Call("User/Register", Registration))["player"]!.Value<string>("id_user")!["index".Length..]);

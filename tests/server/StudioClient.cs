@@ -11,6 +11,9 @@ sealed class StudioClient(string url, string secret) : IDisposable
 
     public string Session { get; set; } = "";
 
+    /// <summary>Sent with every call while it is set.</summary>
+    public string? IdempotencyKey { get; set; }
+
     public string Id { get; private set; } = "";
 
     public static async Task<StudioClient> Registered(string url, string secret)
@@ -41,6 +44,8 @@ sealed class StudioClient(string url, string secret) : IDisposable
     public async Task<JObject> Post(string command, string data, string signature)
     {
         using var form = new FormUrlEncodedContent([new("data", data), new("data2", signature)]);
+        if (IdempotencyKey is not null)
+            form.Headers.Add("Idempotency-Key", IdempotencyKey);
         using var reply = await http.PostAsync($"{url}index.php/{command}", form);
         var text = await reply.Content.ReadAsStringAsync();
         Assert.StartsWith("{", text);

@@ -13,8 +13,13 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
 
     int session;
 
-    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply) =>
-        Send(new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) }, onReply);
+    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) };
+        if (idempotencyKey is not null)
+            request.Headers.Add("Idempotency-Key", idempotencyKey);
+        Send(request, onReply);
+    }
 
     public void Get(string url, Action<WebReply> onReply) => Send(new HttpRequestMessage(HttpMethod.Get, url), onReply);
 

@@ -13,7 +13,8 @@ public readonly record struct WebReply(bool IsNetworkFailure, int Status, string
 public interface IWebClient
 {
     /// <summary>Posts a form; the fields are sent in the given order.</summary>
-    void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply);
+    /// <param name="idempotencyKey">The same for each try of one request, so that the server carries it out once.</param>
+    void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null);
 
     void Get(string url, Action<WebReply> onReply);
 

@@ -9,7 +9,7 @@ static class DroneCommands
     public static object Promise(Call call)
     {
         if (call.Account.PromisedGems == 0)
-            call.Account.PromisedGems = Draw(call.Content.Find<BoosterDefinition>("boosters", Booster)!);
+            call.Account.PromisedGems = Draw(call.Content.Find<BoosterDefinition>("boosters", Booster)!, call.Random);
         return new { prizeGems = call.Account.PromisedGems };
     }
 
@@ -20,12 +20,12 @@ static class DroneCommands
         return new { player = call.Account.Player };
     }
 
-    static int Draw(BoosterDefinition booster)
+    static int Draw(BoosterDefinition booster, Random random)
     {
-        var chance = Random.Shared.NextSingle() * booster.probabilities.Sum();
+        var chance = random.NextSingle() * booster.probabilities.Sum();
         var tier = 0;
         while (tier < booster.probabilities.Length - 1 && (chance -= booster.probabilities[tier]) >= 0)
             tier++;
-        return Random.Shared.Next((int)booster.minAmount[tier], (int)booster.maxAmount[tier] + 1);
+        return random.Next((int)booster.minAmount[tier], (int)booster.maxAmount[tier] + 1);
     }
 }

@@ -58,6 +58,15 @@ sealed class PlayerStore : IDisposable
         }
     }
 
+    /// <summary>A store that ends with the process.</summary>
+    public static PlayerStore InMemory()
+    {
+        var store = new PlayerStore(new SqliteConnection("Data Source=:memory:"));
+        store.database.Open();
+        store.Run(Schema);
+        return store;
+    }
+
     /// <summary>Does the work as one whole: kept when it returns, undone when it throws.</summary>
     public T InOneGo<T>(Func<T> work)
     {

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 namespace Orvanta.Kinetra.Server;
 
 /// <summary>One command under way: what the game sent, the player it speaks for, and what the server can look up.</summary>
-sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, GameContent content, TimeProvider clock)
+sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, GameContent content, GameServerOptions options)
 {
     public ServerSecret Secret => secret;
 
@@ -11,7 +11,9 @@ sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, 
 
     public GameContent Content => content;
 
-    public int Now => (int)clock.GetUtcNow().ToUnixTimeSeconds();
+    public Random Random => options.Random;
+
+    public int Now => (int)options.Clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>The player of the session, or the one that a login has just let in.</summary>
     public Account Account

@@ -1,5 +1,6 @@
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -120,9 +121,9 @@ public sealed class CitySceneTests
     [Fact]
     public void A_save_of_another_version_still_opens()
     {
-        using var studio = new OpenedStudio("""
+        using var studio = new OpenedStudio($$"""
             {
-              "version": 1, "timestamp": 5000, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
               "cities": { "1": { "zones": {
                 "F01_PALACE": { "id": "F01_PALACE", "templateId": "F01_PALACE", "level": 3 },
                 "F01_R_PHOTO": { "id": "F01_R_PHOTO", "templateId": "F01_R_PHOTO", "level": 99 },

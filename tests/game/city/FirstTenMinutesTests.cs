@@ -1,3 +1,4 @@
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Game;
 using Orvanta.Saves;
 
@@ -60,9 +61,9 @@ public sealed class FirstTenMinutesTests
     [Fact]
     public void The_next_day_the_studio_has_gone_on()
     {
-        using var studio = new OpenedStudio("""
+        using var studio = new OpenedStudio($$"""
             {
-              "version": 1, "timestamp": 4400, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp - 600}}, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
               "cities": { "1": { "zones": {
                 "F01_HEADQUARTERS": { "id": "F01_HEADQUARTERS", "templateId": "F01_HEADQUARTERS", "level": 1 },
                 "F01_R_SCRIPT": { "id": "F01_R_SCRIPT", "templateId": "F01_R_SCRIPT", "level": 0,

@@ -1,4 +1,4 @@
-using Newtonsoft.Json.Linq;
+using Autofac;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Zones;
@@ -6,40 +6,54 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.City;
 
-/// <summary>The whole game with its real data, from the first frame until the city is open.</summary>
+/// <summary>
+/// The whole game with its real data and its real server, played until the city is open. It can be closed or killed, and opened
+/// again on the same folder, preferences and account.
+/// </summary>
 sealed class OpenedStudio : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("kinetra-city-").FullName;
+    readonly Action<ContainerBuilder>? overrides;
+    readonly bool isDevelopment;
+    Preferences preferences = new();
+    bool isOpen;
 
-    /// <param name="save">What the player has on this computer; nothing for a new one.</param>
-    public OpenedStudio(string? save = null)
+    /// <param name="save">The text of the local save; null for a new player.</param>
+    /// <param name="overrides">Registered last, at every start.</param>
+    /// <param name="open">False leaves the first start to the test.</param>
+    public OpenedStudio(string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true)
     {
+        (this.overrides, this.isDevelopment) = (overrides, isDevelopment);
+        Server = new InProcessServer(Clock);
         if (save is not null)
         {
-            Directory.CreateDirectory(Path.Combine(folder, "Save"));
-            File.WriteAllText(Path.Combine(folder, "Save", "LocalSave.json"), save);
+            Directory.CreateDirectory(Path.GetDirectoryName(SavePath)!);
+            File.WriteAllText(SavePath, save);
         }
-        Game = new PlayedGame(new GameOptions { DataFolder = folder, ServerUrl = "http://server/" }, new MemoryPreferences(),
-            inNextFrame => new FakeWeb(inNextFrame) { Answer = Answer });
-        for (var patience = 100; !Game.IsRunning; patience--)
-        {
-            Assert.True(patience > 0, "The city doesn't open: " + string.Join("\n", Game.Log));
-            Game.Play(.5f);
-        }
+        if (open)
+            Reopen();
     }
 
-    public PlayedGame Game { get; }
+    /// <summary>The program that was started last. Every start makes new services: ask for them again.</summary>
+    public PlayedGame Game { get; private set; } = null!;
 
-    /// <summary>Leaves no room for a new save, or makes room again.</summary>
+    public InProcessServer Server { get; }
+
+    /// <summary>The time of both game and server.</summary>
+    public PlayedClock Clock { get; } = new();
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("kinetra-city-").FullName;
+
+    public string SavePath => Path.Combine(Folder, "Save", "LocalSave.json");
+
+    /// <summary>While true, writing the save fails.</summary>
     public bool IsDiskFull
     {
         set
         {
-            var draft = Path.Combine(folder, "Save", "LocalSave.json.new");
             if (value)
-                Directory.CreateDirectory(draft);
+                Directory.CreateDirectory(SavePath + ".new");
             else
-                Directory.Delete(draft);
+                Directory.Delete(SavePath + ".new");
         }
     }
 
@@ -49,21 +63,84 @@ sealed class OpenedStudio : IDisposable
 
     public KinetraZoneController Zone(string id) => (KinetraZoneController)Game.Get<IZonesSystem>().Find(id)!;
 
-    public void Dispose()
+    /// <summary>Ends the program as the window's cross does.</summary>
+    public void Close()
     {
-        Game.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (isOpen)
+            Game.Dispose();
+        isOpen = false;
     }
 
-    static WebReply Answer(string question)
+    /// <summary>Ends the program without warning: only what it had written or sent by now is kept.</summary>
+    public void Kill()
     {
-        if (question is not ("User/Register" or "User/Login" or "GameData/Refresh"))
-            return FakeWeb.NoAnswer;
-        var data = DesignData.ReadAll();
-        var gifts = new JObject(((JObject)data["resources"]!).Properties().Select(resource => new JProperty(resource.Name, resource.Value["initial"] ?? 0)));
-        return new(false, 200, $$$"""
-            {"result":1,"session":"s","time_reference":5000,"gameData":{{{data}}},
-             "player":{"id_user":"index12345","data_save_time":0,"resources":{{{gifts}}}}}
-            """);
+        Game.Engine.Files.Finish();
+        var files = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).ToDictionary(path => path, File.ReadAllBytes);
+        var wasAway = Server.IsAway;
+        preferences = preferences.Copy();
+        Server.IsAway = true;
+        Close();
+        Server.IsAway = wasAway;
+        foreach (var path in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories))
+            File.Delete(path);
+        foreach (var (path, content) in files)
+            File.WriteAllBytes(path, content);
+    }
+
+    /// <summary>Closes the program if it still runs, lets the time pass, and plays a new start until the city is open.</summary>
+    public void Reopen(TimeSpan after = default)
+    {
+        Start(after);
+        WaitUntilOpen();
+    }
+
+    /// <summary>Like <see cref="Reopen"/>, but plays no frame: for starts that go wrong.</summary>
+    public void Start(TimeSpan after = default)
+    {
+        var size = Game?.Engine.Screen.Size;
+        Close();
+        Clock.Skip(after);
+        var options = new GameOptions
+        {
+            DataFolder = Folder, ServerUrl = InProcessServer.Url, ServerSecret = InProcessServer.Secret, IsDevelopment = isDevelopment,
+        };
+        Game = new PlayedGame(options, preferences, Server.Connect, Clock, overrides);
+        isOpen = true;
+        if (size is { } window)
+            Game.Engine.Screen.Resize((int)window.X, (int)window.Y);
+    }
+
+    /// <summary>Minimizes the window and restores it later; after a minute or more the game restarts, which is waited for.</summary>
+    public void Minimize(TimeSpan time)
+    {
+        Game.Engine.SetFocus(false);
+        Game.Engine.SetPaused(true);
+        Clock.Skip(time);
+        Game.Engine.SetPaused(false);
+        Game.Engine.SetFocus(true);
+        Game.Play(.5f);
+        WaitUntilOpen();
+    }
+
+    /// <summary>Plays until the start screen has gone; the welcome menu or a tutorial may be showing then.</summary>
+    public void WaitUntilOpen()
+    {
+        for (var patience = 100; !KinetraGame.IsOpen(Game.Engine); patience--)
+        {
+            Assert.True(patience > 0, "The city doesn't open: " + string.Join("\n", Game.Log.Concat(Server.Log)));
+            Game.Play(.5f);
+        }
+    }
+
+    public void Dispose()
+    {
+        Close();
+        Server.Dispose();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    sealed class Preferences : MemoryPreferences
+    {
+        public Preferences Copy() => new() { Values = new(Values) };
     }
 }

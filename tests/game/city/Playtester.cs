@@ -8,14 +8,14 @@ namespace Orvanta.Game.Tests.City;
 sealed class Playtester
 {
     readonly OpenedStudio studio;
-    readonly double start;
+    readonly DateTimeOffset start;
 
     /// <summary>Plays in the default window, as most players do, unless given another size.</summary>
     public Playtester(OpenedStudio studio, int width = 1280, int height = 800)
     {
         this.studio = studio;
         Engine.Screen.Resize(width, height);
-        start = Engine.Time.Now;
+        start = studio.Clock.GetUtcNow();
         Wait(2);
     }
 
@@ -71,7 +71,7 @@ sealed class Playtester
     /// <summary>Counted from when the studio was opened.</summary>
     public void WaitForMinute(int minute)
     {
-        while (Engine.Time.Now < start + minute * 60)
+        while (studio.Clock.GetUtcNow() < start.AddMinutes(minute))
             Wait(1);
     }
 

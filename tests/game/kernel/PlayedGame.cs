@@ -1,4 +1,5 @@
 using Autofac;
+using Autofac.Core;
 using Orvanta.Core;
 using Orvanta.Core.Events;
 using Orvanta.Kinetra.Game;
@@ -6,10 +7,17 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
 
-/// <summary>The whole program from its first frame on, as the window opens it, with a clock that the test winds.</summary>
+/// <summary>The whole program from its first frame on, as the window opens it, with a clock that follows the played frames.</summary>
 public sealed class PlayedGame : IDisposable
 {
-    public PlayedGame(GameOptions options, IPreferences preferences, Func<Action<Action>, IWebClient>? web = null)
+    /// <param name="web">Makes the web client, given a way to run something in the next frame; null for real HTTP.</param>
+    /// <param name="overrides">Registered last, in the program's scope and again in the game scene's.</param>
+    public PlayedGame(
+        GameOptions options,
+        IPreferences preferences,
+        Func<Action<Action>, IWebClient>? web = null,
+        PlayedClock? clock = null,
+        Action<ContainerBuilder>? overrides = null)
     {
         Engine = new GameEngine(new EngineServices
         {
@@ -19,11 +27,19 @@ public sealed class PlayedGame : IDisposable
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Log.Written += entry => Log.Add(entry.Message);
-        StudioProgram.Open(Engine, options, new PlayedTime(Engine.Time))
-            .Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
+        Clock = clock ?? new PlayedClock();
+        Clock.Follow(Engine.Time);
+        IModule last = new Overrides(builder =>
+        {
+            builder.RegisterInstance<TimeProvider>(Clock);
+            overrides?.Invoke(builder);
+        });
+        StudioProgram.Open(Engine, options, last).Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);
     }
 
     public GameEngine Engine { get; }
+
+    public PlayedClock Clock { get; }
 
     public List<string> Log { get; } = [];
 
@@ -33,7 +49,7 @@ public sealed class PlayedGame : IDisposable
 
     public T Get<T>() where T : notnull => Engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<T>();
 
-    /// <summary>The disk is as fast as the clock.</summary>
+    /// <summary>Steps in frames of 0.1 s; what a frame writes is on the disk before the next.</summary>
     public void Play(float seconds)
     {
         for (; seconds > 0; seconds -= .1f)
@@ -45,16 +61,8 @@ public sealed class PlayedGame : IDisposable
 
     public void Dispose() => Engine.Dispose();
 
-    /// <summary>A clock that goes on with the frames that are played: ten minutes of play take seconds.</summary>
-    sealed class PlayedTime(GameTime played) : Module
+    sealed class Overrides(Action<ContainerBuilder> register) : Module
     {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<TimeProvider>(new Clock(played));
-
-        sealed class Clock(GameTime played) : TimeProvider
-        {
-            readonly DateTimeOffset start = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
-
-            public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played.Now);
-        }
+        protected override void Load(ContainerBuilder builder) => register(builder);
     }
 }

@@ -44,6 +44,9 @@ public abstract class CallBase(CallServices services, string command)
 
     public int leftTries { get; set; }
 
+    /// <summary>The same for every try of this call, so that the server carries it out once.</summary>
+    public string? IdempotencyKey { get; set; }
+
     public Dictionary<string, object?> callParameters { get; } = [];
 
     public void AddParameter(string parameter, object? value) => callParameters[parameter] = value;

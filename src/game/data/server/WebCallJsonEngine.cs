@@ -30,6 +30,7 @@ public sealed class WebCallJsonEngine(
     public void AddNewCall(CallBase newCall)
     {
         newCall.leftTries = Tries;
+        newCall.IdempotencyKey = Guid.NewGuid().ToString("N");
         Dispatch(newCall);
     }
 
@@ -83,7 +84,7 @@ public sealed class WebCallJsonEngine(
             if (mine == shift)
                 Take(reply, call);
             whenDone?.Invoke();
-        });
+        }, call.IdempotencyKey);
     }
 
     void Take(WebReply reply, CallBase call)

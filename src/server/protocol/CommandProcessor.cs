@@ -1,0 +1,65 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>Checks a call's signature, carries out its command as one transaction and writes the reply. It knows no transport.</summary>
+sealed class CommandProcessor(ServerSecret secret, PlayerStore players, GameContent content, GameServerOptions options)
+{
+    const int Fatal = 0;
+    const int Ok = 1;
+    const int Refused = 2;
+
+    readonly RecentReplies recent = new(options.Clock);
+
+    public static string Refuse(int errorCode) => Outcome(Refused, errorCode);
+
+    /// <param name="data">The parameters, as the very text that was signed.</param>
+    /// <param name="idempotencyKey">A call that is sent again with the same key gets its first reply, and changes nothing.</param>
+    public string Process(string name, string data, string signature, string? idempotencyKey)
+    {
+        try
+        {
+            if (!secret.HasSigned(data, signature))
+                return Refuse(ErrorCodes.BadSign);
+            return string.IsNullOrEmpty(idempotencyKey)
+                ? Run(name, data)
+                : recent.GetOrAdd($"{name} {signature} {idempotencyKey}", () => Run(name, data));
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(refusal.ErrorCode);
+        }
+        catch (Exception fault)
+        {
+            options.Log($"The game server failed at {name}: {fault}");
+            return Outcome(Fatal, ErrorCodes.UnexpectedException);
+        }
+    }
+
+    string Run(string name, string data)
+    {
+        var call = new Call(ReadParameters(data), secret, players, content, options);
+        return Outcome(Ok, ErrorCodes.None, players.InOneGo(() => Commands.Find(name)(call)));
+    }
+
+    static JObject ReadParameters(string data)
+    {
+        try
+        {
+            return Json.ReadObject(data);
+        }
+        catch (JsonException)
+        {
+            throw new Refusal(ErrorCodes.BadParameters);
+        }
+    }
+
+    static string Outcome(int result, int errorCode, object? members = null)
+    {
+        var reply = new JObject { ["result"] = result, ["errorCode"] = errorCode };
+        if (members is not null)
+            reply.Merge(Json.ToObject(members));
+        return reply.ToString(Formatting.None);
+    }
+}

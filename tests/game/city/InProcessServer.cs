@@ -1,0 +1,101 @@
+using Orvanta.Kinetra.Server;
+
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>The real server's commands on an in-memory database, called without sockets, behind a network that the test can break.</summary>
+sealed class InProcessServer : IDisposable
+{
+    public const string Url = "http://server/";
+    public const string Secret = "secret";
+
+    static readonly Lazy<GameContent> Content = new(() => GameContent.Load(Path.Combine(DesignData.ContentFolder, "data")));
+
+    readonly PlayerStore players = PlayerStore.InMemory();
+    readonly CommandProcessor commands;
+    readonly CloudEndpoint cloud;
+    readonly Dictionary<string, (int Times, Func<string, WebReply> Change)> faults = [];
+
+    public InProcessServer(TimeProvider clock)
+    {
+        var options = new GameServerOptions { DataFolder = "", Clock = clock, Random = new Random(1), Log = Log.Add };
+        commands = new CommandProcessor(new ServerSecret(Secret), players, Content.Value, options);
+        cloud = new CloudEndpoint(players, Content.Value);
+    }
+
+    /// <summary>While true, no request arrives.</summary>
+    public bool IsAway { get; set; }
+
+    /// <summary>Every command that has arrived, such as "User/UsePremium"; each try counts.</summary>
+    public List<string> Received { get; } = [];
+
+    /// <summary>What went wrong inside the server.</summary>
+    public List<string> Log { get; } = [];
+
+    /// <summary>A copy of the first player's account.</summary>
+    public Account Account => players.Find(AccountId.Numbered(0))!;
+
+    public int Gems => Account.Held(GameContent.Gems);
+
+    /// <summary>Changes the first player's account; the game sees it with the next reply that carries the player.</summary>
+    public void ChangeAccount(Action<Account> change)
+    {
+        var account = Account;
+        change(account);
+        players.Keep(account);
+    }
+
+    /// <summary>The command is carried out, but the game hears nothing. It tries three times before it gives up.</summary>
+    public void LoseReply(string command, int times = 3) => faults[command] = (times, _ => FakeWeb.NoAnswer);
+
+    /// <summary>The command is carried out, and the game gets another text than the server has sent.</summary>
+    public void ChangeReply(string command, Func<string, string> change, int times = 1) =>
+        faults[command] = (times, reply => new WebReply(false, 200, change(reply)));
+
+    /// <summary>A request is carried out when it is sent, and answered in the next frame.</summary>
+    public IWebClient Connect(Action<Action> inNextFrame) => new Connection(this, inNextFrame);
+
+    public void Dispose() => players.Dispose();
+
+    WebReply Post(string command, string data, string signature, string? idempotencyKey)
+    {
+        Received.Add(command);
+        return Deliver(command, commands.Process(command, data, signature, idempotencyKey));
+    }
+
+    WebReply Get(string path)
+    {
+        if (path == GameServer.CountryPath)
+            return new WebReply(false, 200, """{"status":"200","countryCode":"GB"}""");
+        return cloud.FindSave(path[GameServer.CloudPath.Length..]) is { } save ? Deliver("cloud", save) : new WebReply(false, 404, "");
+    }
+
+    WebReply Deliver(string command, string reply)
+    {
+        if (faults.GetValueOrDefault(command) is not ( > 0 and var times, var change))
+            return new WebReply(false, 200, reply);
+        faults[command] = (times - 1, change);
+        return change(reply);
+    }
+
+    sealed class Connection(InProcessServer server, Action<Action> inNextFrame) : IWebClient
+    {
+        public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey) =>
+            Send(() => server.Post(url[$"{Url}index.php/".Length..].TrimStart('/'), fields[0].Value, fields[1].Value, idempotencyKey), onReply);
+
+        public void Get(string url, Action<WebReply> onReply) => Send(() => server.Get(url[Url.Length..]), onReply);
+
+        public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply)
+        {
+            var file = !server.IsAway && url.EndsWith(GameContent.BundleName) ? Content.Value.Bundle : null;
+            inNextFrame(() => onReply(file, FakeWeb.NoAnswer.Text));
+        }
+
+        public void AbortAll() { }
+
+        void Send(Func<WebReply> request, Action<WebReply> onReply)
+        {
+            var reply = server.IsAway ? FakeWeb.NoAnswer : request();
+            inNextFrame(() => onReply(reply));
+        }
+    }
+}

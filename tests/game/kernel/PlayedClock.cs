@@ -1,0 +1,23 @@
+namespace Orvanta.Game.Tests.Kernel;
+
+/// <summary>The wall clock of a test: it advances with the frames that are played, and jumps when the test says so.</summary>
+public sealed class PlayedClock : TimeProvider
+{
+    /// <summary>Noon of 1 May 2030, when every test begins, in seconds since 1970.</summary>
+    public const int FirstTimestamp = 1_903_867_200;
+
+    DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(FirstTimestamp);
+    GameTime? played;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    /// <summary>Seconds since 1970.</summary>
+    public int Timestamp => (int)GetUtcNow().ToUnixTimeSeconds();
+
+    public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played?.RealTimeSinceStart ?? 0);
+
+    public void Skip(TimeSpan time) => start += time;
+
+    /// <summary>Goes on from now with the frames of a new engine.</summary>
+    public void Follow(GameTime time) => (start, played) = (GetUtcNow(), time);
+}
