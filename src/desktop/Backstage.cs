@@ -32,7 +32,10 @@ sealed class Backstage
         Task.Run(() => engine.Sounds);
         Task.Run(ReadAhead);
         engine.Screen.Resize(options.Size.Width, options.Size.Height);
-        var game = new GameOptions { DataFolder = options.DataFolder, ServerUrl = server.Url, ServerSecret = server.Secret };
+        var game = new GameOptions
+        {
+            DataFolder = options.DataFolder, ServerUrl = server.Url, ServerSecret = server.Secret, IsDevelopment = options.IsDevelopment,
+        };
         engine.MainThread.Run(() => KinetraGame.Start(engine, game));
 
         for (var clock = Stopwatch.StartNew(); !isWindowOpen; Thread.Sleep(1))

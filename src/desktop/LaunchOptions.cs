@@ -15,6 +15,7 @@ sealed record LaunchOptions
           --help          show this text
 
         For those who work on the game:
+          --dev           development mode: cheats and the debug editor
           --frames N      play so many frames of the open city, close and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
         """;
@@ -29,6 +30,8 @@ sealed record LaunchOptions
     public (int Width, int Height) Size { get; private init; } = (1280, 800);
 
     public bool ShowsHelp { get; private init; }
+
+    public bool IsDevelopment { get; private init; }
 
     public int? Frames { get; private init; }
 
@@ -45,6 +48,7 @@ sealed record LaunchOptions
                 "--data" => options with { DataFolder = Path.GetFullPath(Value(ref i)) },
                 "--server" => options with { Server = ReadServer(Value(ref i)) },
                 "--size" => options with { Size = ReadSize(Value(ref i)) },
+                "--dev" => options with { IsDevelopment = true },
                 "--frames" => options with { Frames = ReadNumber(Value(ref i)) },
                 "--shot" => options with { Shot = Path.GetFullPath(Value(ref i)) },
                 _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),

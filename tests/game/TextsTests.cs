@@ -15,6 +15,17 @@ public sealed partial class TextsTests
             Assert.Equal(english, Read(language));
     }
 
+    [Fact]
+    public void No_text_is_written_in_two_files_of_a_sheet()
+    {
+        var twice = Read("en").Select(text => text.Split(' '))
+            .GroupBy(text => $"{text[0].Split('.')[0]} {text[1]}", text => text[0])
+            .Where(files => files.Count() > 1)
+            .Select(files => $"{files.Key}: {string.Join(", ", files)}");
+
+        Assert.Empty(twice);
+    }
+
     /// <summary>For each text, its sheet and key with the values that it takes.</summary>
     static SortedSet<string> Read(string language)
     {

@@ -3,7 +3,8 @@ using Newtonsoft.Json;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Every text of the game in the player's language, by key and sheet. A language is a folder of the texts, a sheet a file in it.
+/// Every text of the game in the player's language, by key and sheet. A language is a folder; a sheet is all files in it that begin
+/// with the sheet's name, such as UI.json and UI.research.json.
 /// </summary>
 public sealed class Localization(string folder, EngineLog log)
 {
@@ -48,13 +49,18 @@ public sealed class Localization(string folder, EngineLog log)
     {
         if (sheets.TryGetValue(name, out var sheet))
             return sheet;
-        return sheets[name] = Read(Path.Combine(FolderOf(Language), name + ".json"));
+        sheet = [];
+        foreach (var (key, text) in FilesOf(name).SelectMany(Read))
+            sheet[key] = text;
+        return sheets[name] = sheet;
     }
 
-    Dictionary<string, string> Read(string path)
+    IEnumerable<string> FilesOf(string sheet) => Directory.Exists(FolderOf(Language))
+        ? Directory.EnumerateFiles(FolderOf(Language), "*.json").Where(path => Path.GetFileName(path).StartsWith(sheet + ".")).Order()
+        : [];
+
+    static Dictionary<string, string> Read(string path)
     {
-        if (!File.Exists(path))
-            return [];
         try
         {
             return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];

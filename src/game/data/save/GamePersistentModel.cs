@@ -1,5 +1,20 @@
 using Orvanta.Currency;
 using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Genres;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.Quests;
+using Orvanta.Kinetra.Modules.Relations;
+using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Trends;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Game;
@@ -20,5 +35,20 @@ public sealed class GamePersistentModel : GamePersistentModelBase
 
     public Dictionary<int, KinetraCityPersistentModel> cities = [];
     public Dictionary<string, CurrencySaveModel> currencies = [];
+    public List<FilmPersistentModel> films = [];
     public StatisticsSaveModel statistics = new();
+    public ReputationPersistentModel reputation = new();
+    public ThematicSystemPersistentModel thematic = new();
+    public DraftSystemPersistentModel draft = new();
+    public RelationsSystemPersistentModel relations = new();
+    public InvestigationSystemSaveModel investigations = new();
+    public ContactListPersistentModel contactList = new();
+    public TrendServicePersistentModel trends = new();
+    public GenreSystemPersistentModel genres = new();
+    public FilmEarningPersistentModel filmEarnings = new();
+    public FilmAnalysisSystemPersistentModel filmAnalysis = new();
+    public ManagerServicePersistentModel managers = new();
+    public KinetraQuestSystemPersistentModel quests = new();
+    public TutorialsPersistentData tutorial = new();
+    public VideoProfitsPersistentModel videoProfits = new();
 }

@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.FilmEarnings;
 
 /// <summary>What films earn after their release.</summary>
-public interface IFilmEarningsSystem
+public interface IFilmEarningsSystem : IUnbuilt
 {
     IReadOnlyList<LongTermEarningModel> Blockbusters { get; }
 

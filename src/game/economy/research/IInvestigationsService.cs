@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.Investigations;
 
 /// <summary>The studio's research department.</summary>
-public interface IInvestigationsService
+public interface IInvestigationsService : IUnbuiltPersistence<InvestigationSystemSaveModel>
 {
     bool IsAnyInvestigationInProcess { get; }
 

@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.FilmAnalysis;
 
 /// <summary>Finds out what made a released film good or bad.</summary>
-public interface IFilmAnalysisSystem
+public interface IFilmAnalysisSystem : IUnbuilt
 {
     bool IsAnalyzing { get; }
 

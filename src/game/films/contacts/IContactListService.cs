@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.ContactList;
 
 /// <summary>The directors and actors whom the studio can call.</summary>
-public interface IContactListService
+public interface IContactListService : IUnbuilt
 {
     bool Contains(int workerId);
 }

@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Modules.FilmResources;
 namespace Orvanta.Kinetra.Modules.Films;
 
 /// <summary>The films that are being made.</summary>
-public interface IFilmsSystem
+public interface IFilmsSystem : IUnbuilt
 {
     /// <summary>By their ids, from the building of the set to the release.</summary>
     IReadOnlyDictionary<int, FilmController> FilmsInProduction { get; }

@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.FilmResources;
 
 /// <summary>What the workshops produce for films.</summary>
-public interface IFilmResourcesSystem
+public interface IFilmResourcesSystem : IUnbuilt
 {
     /// <summary>Whether any film still waits for a resource of that type.</summary>
     bool IsNeeded(eFilmResourceType type);

@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.Quests;
 
 /// <summary>The goals that the studio is after.</summary>
-public interface IKinetraQuestSystem
+public interface IKinetraQuestSystem : IUnbuilt
 {
     /// <summary>Takes up all goals that designers have written.</summary>
     void InitializeQuests();

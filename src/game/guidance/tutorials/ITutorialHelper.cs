@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
 /// <summary>Starts the game's lessons when their time has come.</summary>
-public interface ITutorialHelper
+public interface ITutorialHelper : IUnbuilt
 {
     /// <summary>The one that was started last.</summary>
     eKinetraTutorial CurrentTutorial { get; }

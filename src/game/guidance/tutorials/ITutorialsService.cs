@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
 /// <summary>Gives one lesson at a time; meanwhile it has the screen and the player's clicks to itself.</summary>
-public interface ITutorialsService
+public interface ITutorialsService : IUnbuilt
 {
     bool IsAnyTutorialRunning { get; }
 
@@ -10,7 +10,7 @@ public interface ITutorialsService
 }
 
 /// <summary>Remembers which lessons the player has had.</summary>
-public interface ITutorialProgressService
+public interface ITutorialProgressService : IUnbuiltPersistence<TutorialsPersistentData>
 {
     /// <param name="tutorialId">The name of an <see cref="eKinetraTutorial"/>.</param>
     bool IsCompleted(string tutorialId);

@@ -37,10 +37,8 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        IModule[] screenInstallers =
-            [new ZoneMenusInstaller(screen), new KinetraUIInstaller(screen), new ResourcesEffectsServiceInstaller(screen.Effects)];
         var services = SceneContext.Open(
-            scene, program, [cameraInstaller, studio, .. screenInstallers, new TaskServiceInstaller(), .. installers]).Container;
+            scene, program, [cameraInstaller, studio, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;
         scene.Add(camera);
         scene.Add(screen);
         scene.Add(new SceneObject("Music") { new PlayMusic() });
@@ -48,4 +46,22 @@ public static class GameScene
         scene.Add(new SceneObject("GameSystem") { services.Resolve<GameSystem>() });
         scene.Add(KernelScene.Controller(KernelScene.Scenes[1], TaskGraphs.EnterGameScene(), TaskGraphs.ExitGameScene()));
     }
+
+    static IModule[] ScreenInstallers(KinetraInterface screen) =>
+    [
+        new ZoneMenusInstaller(screen),
+        new CreateAFilmMenusInstaller(screen),
+        new StaffMenusInstaller(screen),
+        new RecordingMenusInstaller(screen),
+        new ReleaseMenusInstaller(screen),
+        new AnalysisMenusInstaller(screen),
+        new MarketingMenusInstaller(screen),
+        new ResearchMenusInstaller(screen),
+        new BalanceMenuInstaller(screen),
+        new GuidanceMenusInstaller(screen),
+        new ShopMenusInstaller(screen),
+        new VideoMenusInstaller(screen),
+        new KinetraUIInstaller(screen),
+        new ResourcesEffectsServiceInstaller(screen.Effects),
+    ];
 }

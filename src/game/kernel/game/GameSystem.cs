@@ -2,11 +2,32 @@ using Orvanta.Cameras;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Builders;
+using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Employees;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.FilmRelease;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Genres;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.Quests;
+using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Trends;
+using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.Modules.VideoBoosters;
+using Orvanta.Kinetra.Modules.VideoProfits;
+using Orvanta.Kinetra.Modules.Videos;
 using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
 using Orvanta.Saves;
 using Orvanta.TimedJobs;
@@ -27,12 +48,36 @@ public sealed class GameSystem(
     IEmployeesSystem employeesSystem,
     ICurrencyService currencyService,
     UnitWalkSystem walkSystem,
+    IThematicSystem thematicSystem,
+    IRelationsSystem relationsSystem,
+    IMovieWorkersSystem movieWorkersSystem,
     ICitySystem citySystem,
     IZonesSystem zonesSystem,
+    IFilmResourcesSystem filmResourcesSystem,
+    IDraftSystem draftSystem,
+    IFilmsSystem filmsSystem,
+    IInvestigationSystem investigationSystem,
+    ITrendService trendService,
+    IFilmReleaseService filmReleaseService,
+    IContactListService contactListService,
+    IGenresSystem genresSystem,
+    IFilmEarningsSystem filmEarningsSystem,
     IEconomyBalanceService economyBalanceService,
     IBuildersSystem buildersSystem,
     ISelectService selectService,
+    IFilmAnalysisSystem filmAnalysisSystem,
+    IManagerService managerService,
+    IVideoBoosterSystem videoBoosterSystem,
+    KinetraVideoBoosterService videoBoosterService,
+    IKinetraQuestSystem questSystem,
+    ITutorialHelper tutorialHelper,
+    ITutorialsService tutorialsService,
+    IDialogService dialogService,
+    IVideoService videoService,
+    IKinetraManagerService kinetraManagerService,
+    IResourceTokenWidgetsService resourceTokenWidgetsService,
     IKinetraSaveService saveService,
+    IVideoProfitsService videoProfitsService,
     IInputService inputService) : Component, IUpdated, IApplicationListener
 {
     /// <summary>Nothing in the game bears this name, so nothing can be pressed until a start-up task unlocks the input.</summary>
@@ -54,11 +99,34 @@ public sealed class GameSystem(
         currencyService.Initialize();
         cameraService.Initialize();
         statisticsSystem.Initialize();
+        investigationSystem.Initialize();
         peopleSystem.Initialize();
         wagesService.Initialize();
         employeesSystem.Initialize();
+        thematicSystem.Initialize();
+        relationsSystem.Initialize();
+        movieWorkersSystem.Initialize();
+        filmResourcesSystem.Initialize();
+        draftSystem.Initialize();
+        filmsSystem.Initialize();
+        trendService.Initialize();
+        filmReleaseService.Initialize();
+        contactListService.Initialize();
+        genresSystem.Initialize();
+        filmEarningsSystem.Initialize();
         economyBalanceService.Initialize();
         buildersSystem.Initialize();
+        filmAnalysisSystem.Initialze();
+        managerService.Initialize();
+        videoBoosterSystem.Initialize();
+        questSystem.Initialize();
+        tutorialsService.Initialize();
+        tutorialHelper.Initialize();
+        dialogService.Initialize();
+        videoService.Initialize();
+        kinetraManagerService.Initialize();
+        resourceTokenWidgetsService.Initialize();
+        videoProfitsService.Initialize();
         uiSystem.Initialize();
         selectService.Initialize();
 
@@ -68,7 +136,12 @@ public sealed class GameSystem(
 
     public void StartGame() => ResumeGameplay();
 
-    public void ResumeGameplay() => IsGameplayRunning = true;
+    public void ResumeGameplay()
+    {
+        IsGameplayRunning = true;
+        if (!videoBoosterService.HasAnyBooster)
+            videoBoosterService.ActivateNewBooster();
+    }
 
     public void PauseGameplay() => IsGameplayRunning = false;
 
@@ -89,11 +162,33 @@ public sealed class GameSystem(
         employeesSystem.Dispose();
         peopleSystem.Dispose();
         wagesService.Dispose();
+        thematicSystem.Dispose();
+        relationsSystem.Dispose();
         walkSystem.EndJob();
         walkSystem.Reset();
+        movieWorkersSystem.Dispose();
+        filmResourcesSystem.Dispose();
+        draftSystem.Dispose();
+        filmsSystem.Dispose();
+        investigationSystem.Dispose();
+        trendService.Dispose();
+        filmReleaseService.Dispose();
+        contactListService.Dispose();
+        genresSystem.Dispose();
+        filmEarningsSystem.Dispose();
         economyBalanceService.Dispose();
         buildersSystem.Dispose();
         selectService.Dispose();
+        filmAnalysisSystem.Dispose();
+        managerService.Dispose();
+        videoBoosterSystem.Dispose();
+        questSystem.Dispose();
+        tutorialsService.Dispose();
+        tutorialHelper.Dispose();
+        dialogService.Dispose();
+        videoService.Dispose();
+        kinetraManagerService.Dispose();
+        videoProfitsService.Dispose();
         await citySystem.Dispose();
         IsInitialized = false;
     }
@@ -107,9 +202,18 @@ public sealed class GameSystem(
         cameraService.Tick(delta);
         uiSystem.Tick(delta);
         peopleSystem.Tick(delta);
+        filmsSystem.Tick(delta);
+        investigationSystem.Tick();
+        trendService.Tick(delta);
         citySystem.Tick(delta);
         zonesSystem.Tick(delta);
         economyBalanceService.Tick(delta);
+        filmAnalysisSystem.Tick(delta);
+        videoBoosterSystem.Tick(delta);
+        thematicSystem.Tick(delta);
+        dialogService.Tick(delta);
+        resourceTokenWidgetsService.Tick(delta);
+        videoProfitsService.Tick(delta);
 
         walkSystem.EndJob();
         walkSystem.ProcessEvents();

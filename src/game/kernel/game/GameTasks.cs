@@ -1,5 +1,17 @@
 using Orvanta.Kinetra.Modules.Away;
+using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Genres;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.Relations;
+using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Trends;
+using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.Saves;
 
@@ -15,7 +27,7 @@ public sealed class TaskInitializeGame : Core.Task
     IKinetraSaveService SaveService { get; set; } = null!;
 
     [Inject]
-    ICurrencyService CurrencyService { get; set; } = null!;
+    SavedFeatures Features { get; set; } = null!;
 
     [Inject]
     AwayTimeService AwayTime { get; set; } = null!;
@@ -25,8 +37,42 @@ public sealed class TaskInitializeGame : Core.Task
         AwayTime.NoteReturn();
         GameSystem.Initialize();
         if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { } studio)
-            CurrencyService.LoadPersistentData(studio.currencies);
+            Features.Load(studio);
         Complete();
+    }
+}
+
+/// <summary>The features whose saved data needs no city, in the order in which they get it back.</summary>
+public sealed class SavedFeatures(
+    ICurrencyService currencies,
+    IThematicSystemPersistenceService thematics,
+    IReputationPersistenceService reputation,
+    IDraftPersistenceService drafts,
+    IContactListPersistenceService contactList,
+    IRelationsSystemPersistenceService relations,
+    ITrendPersistenceService trends,
+    IGenrePersistenceService genres,
+    IFilmEarningsPersistenceService filmEarnings,
+    IFilmAnalysisPersistenceService filmAnalysis,
+    IManagerService managers,
+    IKinetraManagerService kinetraManagers,
+    IVideoProfitsPersistenceService videoProfits)
+{
+    public void Load(GamePersistentModel studio)
+    {
+        currencies.LoadPersistentData(studio.currencies);
+        thematics.LoadPersistentData(studio.thematic);
+        reputation.LoadPersistentData(studio.reputation);
+        drafts.LoadPersistentData(studio.draft);
+        contactList.Load(studio.contactList);
+        relations.LoadPersistentData(studio.relations);
+        trends.LoadPersistentData(studio.trends);
+        genres.LoadPersistentData(studio.genres);
+        filmEarnings.Load(studio.filmEarnings);
+        filmAnalysis.LoadPersistentData(studio.filmAnalysis);
+        managers.Load(studio.managers);
+        kinetraManagers.Load(studio.managers);
+        videoProfits.LoadPersistentModel(studio.videoProfits);
     }
 }
 
@@ -34,10 +80,14 @@ public sealed class TaskInitializeGame : Core.Task
 public sealed class TaskSimulatePositions : Core.Task
 {
     [Inject]
+    IFilmCrewPlacement CrewPlacement { get; set; } = null!;
+
+    [Inject]
     IZoneUsageService ZoneUsageService { get; set; } = null!;
 
     protected override void DoStart()
     {
+        CrewPlacement.PlaceCrews();
         ZoneUsageService.SimulateAllZonesUsage();
         Complete();
     }

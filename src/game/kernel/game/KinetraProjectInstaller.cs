@@ -49,6 +49,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
 
     protected override void Load(ContainerBuilder builder)
     {
+        builder.RegisterInstance(options);
         builder.Register(_ => new ModelCatalogue()).SingleInstance();
         builder.BindSingle<NoAnalytics>();
         foreach (var service in Services)

@@ -28,12 +28,12 @@ public static class TaskGraphs
         .Boot(new TaskLoadCurrentCity())
         .Boot(new TaskSimulateOffline())
         .Boot(new TaskSimulatePositions())
-        .Then(new TaskStartGame())
-        .Then(new TaskShowMainMenu())
         .Then(new TaskUnloadStartScene { sceneName = KernelScene.StartSceneName })
         .Then(new TaskTryShowWelcomeMenu())
         .Then(new TaskTryStartTutorial())
+        .Then(new TaskShowMainMenu())
         .Then(new TaskUnlockInput())
+        .Then(new TaskStartGame())
         .Then(new TaskShowRatePopup())
         .Then(new TaskEnableInactivityCheck());
 

@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Modules.VideoProfits;
 
 /// <summary>The higher income that the player has for a while after watching advertisements.</summary>
-public interface IVideoProfitsService
+public interface IVideoProfitsService : IUnbuilt
 {
     bool IsActive { get; }
 

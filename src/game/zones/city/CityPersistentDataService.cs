@@ -1,6 +1,7 @@
 using Orvanta.Cities;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
 using Orvanta.Times;
@@ -10,7 +11,7 @@ namespace Orvanta.Kinetra.Modules.Cities;
 /// <summary>Gives a city back what the player has built in it. Whoever comes for the first time gets the city's starting money.</summary>
 public sealed class CityPersistentDataService(
     IKinetraSaveService saveService, IZonesSystemSaveService zones, ITimeService timeService, ICityStaticModelsService cities,
-    ICurrencyService currencies) : ICityPersistentDataService
+    ICurrencyService currencies, ITutorialProgressService tutorials) : ICityPersistentDataService
 {
     const int FirstCity = 1;
 
@@ -26,6 +27,7 @@ public sealed class CityPersistentDataService(
         zones.Load(city.zones);
         timeService.SetGameTime(save.gameTime);
         timeService.Tick(0);
+        tutorials.LoadPersistentData(save.tutorial);
         return true;
     }
 

@@ -1,0 +1,39 @@
+using Newtonsoft.Json.Linq;
+using static Orvanta.Kinetra.Server.ContentRules;
+
+namespace Orvanta.Kinetra.Server;
+
+/// <summary>Demands on the cities, their buildings and what improves them.</summary>
+static class CityRules
+{
+    public static readonly ContentRule[] All =
+    [
+        BuildingRules.CitiesAreNumbered,
+        Gives("cities", "sceneName"),
+        AtLeast(0, "cities", "initialMoney"),
+        Above(0, "cities", "baseLongTermEarnings", "secsPerHardCurrency"),
+        Entries(5, "cities", "hardCurrencyPerLengthMultiplier"),
+        Entries(10, "cities", "baseReputationClip", "baseReputationShort", "baseReputationRegular", "baseReputationLong",
+            "baseReputationAAA"),
+        Record("resources", "initial", "must be 1 or more, or nothing can be built",
+            record => (string?)record["id"] != "builder" || (int?)record["initial"] >= 1),
+
+        // The buildings and what improves them.
+        Above(0, "zones", "maxLevel"),
+        ForEachLevel("zones", "maxLevel", more: 0, "moneyCost"),
+        AtLeast(0, "zones", "moneyCost"),
+        Record("zones", "visualLevels", "must begin with 0, the look of the empty lot",
+            record => record["visualLevels"] is not JArray looks || (int?)looks.FirstOrDefault() == 0),
+        BuildingRules.PrerequisitesCanBeMet,
+        Refers("zones", "tiers", to: "improvementTiers"),
+        BuildingRules.TiersCanBeFilled,
+        Refers("improvementTiers", "upgrades", to: "upgrades"),
+        SameLength("improvementTiers", "progressPrizes", "prize", "prizeResource"),
+        OneOf("improvementTiers", "prizeResource", "money", GameContent.Gems),
+        AtLeast(0, "improvementTiers", "prize"),
+        ForEachLevel("upgrades", "maxLevel", more: 1, "bonusValue"),
+
+        // What stands in the cities is what the data speaks of.
+        BuildingRules.ScenesFitTheData,
+    ];
+}
