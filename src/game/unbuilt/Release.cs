@@ -45,13 +45,6 @@ namespace Orvanta.Kinetra.Modules.FilmAnalysis
     public interface IFilmAnalysisPersistenceService : IUnbuiltPersistence<FilmAnalysisSystemPersistentModel>;
 }
 
-namespace Orvanta.Kinetra.Modules.Perks
-{
-    public sealed class ExpressionsModuleInstaller : Module;
-
-    public sealed class PerksCalculatorModuleInstaller : Module;
-}
-
 namespace Orvanta.Kinetra.UI
 {
     public sealed class ReleaseMenusInstaller(KinetraInterface screen) : UnbuiltInstaller(typeof(IReleasePopupController)) { public KinetraInterface Screen => screen; }

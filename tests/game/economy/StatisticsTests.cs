@@ -1,9 +1,11 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
@@ -13,7 +15,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Economy;
 
-public sealed class StatisticsTests : IDisposable, IContactListService
+public sealed class StatisticsTests : IDisposable
 {
     readonly EconomyFixture economy;
     readonly IZonesSystem zones;
@@ -21,13 +23,15 @@ public sealed class StatisticsTests : IDisposable, IContactListService
 
     public StatisticsTests()
     {
+        var contacts = Substitute.For<IContactListService>();
+        contacts.Find(Arg.Is<int>(id => id < 10)).Returns(new MovieWorkerController(new MovieWorkerModel(0, new())));
         economy = new EconomyFixture(builder =>
         {
             builder.RegisterModule<TestZonesInstaller>();
             builder.BindSingle<IZonesRequisitesService, ZonesRequisitesService>();
             builder.BindSingle<IUpgradeRequisitesService, UpgradeRequisitesService>();
             builder.BindSingle<TestBuilders>();
-            builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            builder.RegisterInstance(contacts);
         });
         zones = economy.Studio.Get<IZonesSystem>();
         progress = economy.Studio.Get<KinetraStatisticsService>();
@@ -36,8 +40,6 @@ public sealed class StatisticsTests : IDisposable, IContactListService
     IStatisticsSystem Statistics => economy.Statistics;
 
     public void Dispose() => economy.Dispose();
-
-    bool IContactListService.Contains(int workerId) => workerId < 10;
 
     [Fact]
     public void Zones_are_counted_by_the_highest_level_they_reached()

@@ -52,7 +52,7 @@ public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZone
         CountOne($"TOTAL_{film.MainThematic}_FILMS_COUNT");
         statistics.ReplaceIfHigher("FILM_RELEASE_NOTE_AMOUNT", criticsScore);
 
-        var knownPeople = film.ActorIds.Append(film.DirectorId).Count(contacts.Contains);
+        var knownPeople = film.ActorIds.Append(film.DirectorId).Count(id => contacts.Find(id) is not null);
         for (var amount = 1; amount <= knownPeople; amount++)
             CountOne($"FILM_CONTACT_LIST_{amount}_CHARACTERS_AMOUNT");
         for (var amount = 2; amount <= Math.Min(3, film.ActorIds.Count); amount++)

@@ -1,5 +1,8 @@
 using Orvanta.Cities;
 using Orvanta.Core.Events;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Messaging;
@@ -24,6 +27,12 @@ public sealed class TaskLoadCurrentCity : Core.Task
     KinetraStatisticsService Statistics { get; set; } = null!;
 
     [Inject]
+    IDraftSystem Drafts { get; set; } = null!;
+
+    [Inject]
+    IContactListService ContactList { get; set; } = null!;
+
+    [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
 
     protected override async void DoStart()
@@ -35,6 +44,7 @@ public sealed class TaskLoadCurrentCity : Core.Task
             await CitySystem.LoadCity(studio.currentCityLevel);
             if (isNewGame)
                 PrepareFirstDay();
+            FillContactList();
             Complete();
         }
         catch (Exception error)
@@ -55,5 +65,15 @@ public sealed class TaskLoadCurrentCity : Core.Task
         }
         foreach (var zone in zones.Where(zone => zone.IsBuildable))
             zone.ShowViewCurrentLevel();
+    }
+
+    /// <summary>A studio that knows too few people for a film is sent a director and an actor.</summary>
+    void FillContactList()
+    {
+        if (ContactList.Contacts.Count > 1)
+            return;
+        foreach (var type in new[] { eKinetraPeopleType.DIRECTOR, eKinetraPeopleType.ACTOR })
+            if (Drafts.GetOrGenerateRegularDraft(type).candidates is [var first, ..])
+                ContactList.AddToContacts(first, eDraftType.REGULAR);
     }
 }

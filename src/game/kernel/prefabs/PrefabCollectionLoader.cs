@@ -28,16 +28,19 @@ public sealed class PrefabCollectionLoader : IDisposable
 
     public SceneObject? InstanceInScene { get; private set; }
 
+    /// <summary>Where the template of a variant is found.</summary>
+    public static string PathOf(string folderPath, string prefix, string suffix) =>
+        (folderPath is "" || folderPath.EndsWith('/') ? folderPath : folderPath + "/") + NameOf(prefix, suffix);
+
     /// <summary>Shows a variant in the place of the one before; the same variant stays as it is.</summary>
     public SceneObject? Load(string suffix)
     {
         latestRequest++;
-        var name = (prefix.EndsWith('_') ? prefix : prefix + "_") + suffix;
-        if (InstanceInScene is { IsAlive: true } shown && shown.Name == name)
+        if (InstanceInScene is { IsAlive: true } shown && shown.Name == NameOf(prefix, suffix))
             return shown;
 
         Unload();
-        var path = (folderPath is "" || folderPath.EndsWith('/') ? folderPath : folderPath + "/") + name;
+        var path = PathOf(folderPath, prefix, suffix);
         if (containerInScene.Engine.Templates.Load(path) is not { } template)
         {
             containerInScene.Engine.Log.Error("No prefab found at path " + path);
@@ -66,4 +69,6 @@ public sealed class PrefabCollectionLoader : IDisposable
     }
 
     public void Dispose() => Unload();
+
+    static string NameOf(string prefix, string suffix) => (prefix.EndsWith('_') ? prefix : prefix + "_") + suffix;
 }

@@ -1,7 +1,10 @@
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Away;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Relations;
+using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Trends;
 using Orvanta.Kinetra.Modules.Wages;
@@ -18,6 +21,9 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     {
         Bind<ZoneDefaultSettings>("zones");
         Bind<WagesSettings>("wages");
+        Bind<StatsSettings>("stats");
+        Bind<DraftSettings>("draft");
+        Bind<RecordingSimulationSettings>("recordingSimulation");
         Bind<SaveSettings>("save");
         Bind<TimeService.Settings>("time");
         Bind<KinetraTimedJobsSettings>("timedJobs");

@@ -88,8 +88,8 @@ static class ModelRecipes
 
         foreach (var (theme, scenery) in Scenery.Themes)
             recipes["set_" + theme] = new(ModelKind.Scenery, SceneryTheme.Levels, scenery.Build);
-        foreach (var (name, costume) in Wardrobe.Costumes)
-            recipes["person_" + name] = new(ModelKind.Person, 1, (mesh, _) => costume.Build(mesh));
+        foreach (var name in Wardrobe.Names)
+            recipes["person_" + name] = Wardrobe.RecipeOf(name);
         return recipes;
     }
 

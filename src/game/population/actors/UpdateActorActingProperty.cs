@@ -4,17 +4,8 @@ using Orvanta.Kinetra.Modules.ZoneUsage;
 
 namespace Orvanta.Kinetra.Modules.Actors;
 
-/// <summary>Somebody of a film's cast.</summary>
-public interface IActor
-{
-    /// <summary>Before the camera right now.</summary>
-    bool IsActing { get; set; }
-
-    int FilmID { get; }
-}
-
 /// <summary>Steps before the camera, or away from it; the film's set is in use while anybody acts there.</summary>
-public sealed class UpdateActorActingProperty : PeopleControllerStateAction
+public sealed class UpdateActorActingProperty : PeopleControllerStateAction<ActorController>
 {
     public bool acting { get; init; }
 
@@ -26,12 +17,9 @@ public sealed class UpdateActorActingProperty : PeopleControllerStateAction
 
     protected override void OnEnter()
     {
-        if (PeopleController is IActor actor)
-        {
-            actor.IsActing = acting;
-            if (Films.FilmsInProduction.TryGetValue(actor.FilmID, out var film))
-                ZoneUsage.UpdateLocalUsage(film);
-        }
+        PeopleController.IsActing = acting;
+        if (Films.FilmsInProduction.TryGetValue(PeopleController.actorModel.CurrentFilmID, out var film))
+            ZoneUsage.UpdateLocalUsage(film);
         Finish();
     }
 }

@@ -92,6 +92,9 @@ public class KinetraPeopleView : PeopleView, IAnimationFinishedListener
 
     public void ResetToDefaultWalkTypeSpeed() => modifiedSpeed = null;
 
+    /// <summary>Lets another body move in place of the figure's own, such as a costume.</summary>
+    protected void UseAnimator(Animator? other) => animator = other;
+
     /// <summary>The clothes of whoever had the figure before stay only if they come from the same wardrobe.</summary>
     protected void UseLoader(PrefabCollectionLoader? loader)
     {

@@ -1,7 +1,9 @@
 using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Actors;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using static Orvanta.Kinetra.Modules.People.eKinetraPeopleType;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -37,6 +39,9 @@ public static class StudioPeople
                select new KinetraVisualSettingsInstaller.ResourceEmployeeVisualsSetting(
                    resource, PeopleFigures.Folder, resource.ToString().ToLowerInvariant() + "_employee", LooksOfEach),
         ],
+        movieWorkerVisuals = MovieWorkerFigures.Visuals,
+        thematicRoleVisuals = RoleCostumes.Visuals,
+        skinMaterials = MovieWorkerFigures.Skins,
         thematicSetsVisuals = SceneryTemplates.Visuals,
     };
 
@@ -47,13 +52,18 @@ public static class StudioPeople
             .. from employee in employees
                select new KinetraPeopleViewsPoolService.PoolSetup(
                    employee.Type, new Template(employee.Type.ToString(), () => CreateEmployee(employee.Type)), employee.Expected),
+            new(ACTOR, new Template(nameof(ACTOR), () => new SceneObject { new ActorView { type = ACTOR, walkModels = paces } }), 0),
+            new(DIRECTOR, new Template(nameof(DIRECTOR), () => new SceneObject { new MovieWorkerView { type = DIRECTOR, walkModels = paces } }), 0),
         ],
     };
 
     /// <summary>Adds everything that figures are made of to an engine's templates.</summary>
     public static void Register(Templates templates, ModelCatalogue models)
     {
-        new PeopleFigures(models).Register(templates);
+        var figures = new PeopleFigures(models);
+        figures.Register(templates);
+        MovieWorkerFigures.Register(templates, figures);
+        RoleCostumes.Register(templates, figures);
         EmployeeMachines.Register(templates);
     }
 

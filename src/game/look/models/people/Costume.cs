@@ -20,6 +20,9 @@ sealed record Costume(Action<MeshBuilder> Head, Action<MeshBuilder>? Body = null
 
     public Paint? Glasses { get; init; }
 
+    /// <summary>Head and colors are those of a portrait.</summary>
+    public bool IsLikeness { get; init; }
+
     public void Build(MeshBuilder mesh)
     {
         mesh.AddBody();

@@ -18,6 +18,9 @@ static class Headwear
         mesh.Box(new(0, 1.34f, -.25f), new(.62f, .6f, .22f), Hair.Dim(.06f), .1f);
     }
 
+    /// <summary>What shows of long hair below a hat.</summary>
+    public static void HairDown(MeshBuilder mesh) => mesh.Box(new(0, 1.3f, -.27f), new(.6f, .56f, .2f), Hair.Dim(.06f));
+
     public static void Bun(MeshBuilder mesh)
     {
         Cap(mesh, Hair, .39f);

@@ -6,6 +6,9 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>Everyone who walks the lot, by name. The roles are an actor's costumes, one for each film theme.</summary>
 public static class Wardrobe
 {
+    /// <summary>The level in the catalogue at which a role is played by a woman.</summary>
+    public const int WithLongHair = 2;
+
     static readonly Paint orange = 0xF3752B, jeans = 0x3D5A8C, leather = 0xB97A47, olive = 0x7F9A55;
     static readonly Paint sheet = 0xF4F0FF, spaceSuit = 0xEAF0FA, armour = 0xC9C6DA, alien = 0x8FD67A;
 
@@ -37,11 +40,9 @@ public static class Wardrobe
             { Top = Amber, Bottom = 0x6E4A3A, Glasses = Ink },
         ["fx_employee"] = new(Headband, mesh => Gear.Belt(mesh, Ink, .8f), Gear.Wrench) { Top = Magenta, Bottom = Ink, Glasses = SkyBlue },
 
-        ["director"] = new(mesh => Beret(mesh, Red), mesh => Gear.Belt(mesh, Cream, 1.25f), Gear.Megaphone) { Bottom = Ink, Hat = Red },
-        ["actor"] = new(ShortHair, mesh => Gear.Belt(mesh, Gold, 1.25f)),
-        ["actor_long_hair"] = new(LongHair, mesh => Gear.Belt(mesh, Gold, 1.25f)),
-        ["star"] = new(ShortHair, mesh => Gear.Tie(mesh, Gold)) { Top = Plum, Bottom = Plum, Glasses = Ink },
-        ["star_long_hair"] = new(LongHair, mesh => Gear.Cape(mesh, Magenta)) { Top = Gold, Bottom = Gold, Glasses = Ink },
+        ["director"] = new(ShortHair, mesh => Gear.Belt(mesh, Cream, 1.25f), Gear.Megaphone) { IsLikeness = true },
+        ["actor"] = new(ShortHair, mesh => Gear.Belt(mesh, Gold, 1.25f)) { IsLikeness = true },
+        ["star"] = new(ShortHair, mesh => Gear.Cape(mesh, Gold)) { IsLikeness = true },
 
         ["role_western"] = new(mesh => BrimmedHat(mesh, leather, Red), mesh => Gear.Belt(mesh, DarkWood, .78f))
             { Hat = leather, HasBrim = true },
@@ -84,8 +85,6 @@ public static class Wardrobe
 
     public static IReadOnlyCollection<string> Names => costumes.Keys;
 
-    internal static IReadOnlyDictionary<string, Costume> Costumes => costumes;
-
     /// <summary>Colors for one person: the uniform's where it has them, the person's own otherwise.</summary>
     public static FigureLook Dress(string name, Random random)
     {
@@ -94,6 +93,9 @@ public static class Wardrobe
         return new FigureLook(costume.Skin ?? own.Skin, costume.Top ?? own.Top, costume.Bottom ?? own.Bottom, own.Hair);
     }
 
+    /// <summary>Monsters hide the skin of whoever plays them.</summary>
+    public static bool HasMakeUp(string name) => costumes[name].Skin is not null;
+
     /// <summary>
     /// A person too small to make out: one of two simple bodies, by its name in the catalogue, whose hair has the hat's color.
     /// </summary>
@@ -101,6 +103,17 @@ public static class Wardrobe
     {
         var costume = costumes[name];
         return (costume.HasBrim ? "person_far_hat" : "person_far", look with { Hair = costume.Hat ?? look.Hair });
+    }
+
+    /// <summary>The models of one outfit: directors and actors have heads of their own, and roles are for men and for women.</summary>
+    internal static ModelRecipe RecipeOf(string name)
+    {
+        var costume = costumes[name];
+        if (costume.IsLikeness)
+            return new(ModelKind.Person, Likeness.Variants, (mesh, variant) => Likeness.Vary(costume, variant).Build(mesh));
+        var women = costume with { Head = costume.Head + HairDown };
+        var levels = name.StartsWith("role_", StringComparison.Ordinal) ? WithLongHair : 1;
+        return new(ModelKind.Person, levels, (mesh, level) => (level == WithLongHair ? women : costume).Build(mesh));
     }
 
     static void MaskedCap(MeshBuilder mesh, Paint cap, Paint mask)

@@ -31,10 +31,13 @@ public sealed class PeopleFigures(ModelCatalogue models)
     /// <param name="random">Decides about size and colors.</param>
     /// <param name="isFeatured">Keeps its face in a crowd.</param>
     /// <param name="lane">Metres to the right of the way.</param>
-    public SceneObject Create(string outfit, Random random, bool isFeatured = false, float lane = 0)
+    public SceneObject Create(string outfit, Random random, bool isFeatured = false, float lane = 0) =>
+        Create(outfit, variant: 1, Wardrobe.Dress(outfit, random), random, isFeatured, lane);
+
+    /// <summary>Somebody whose colors are settled, in one of the outfit's variants.</summary>
+    public SceneObject Create(string outfit, int variant, FigureLook look, Random random, bool isFeatured, float lane = 0)
     {
         var animator = new Animator(states);
-        var look = Wardrobe.Dress(outfit, random);
         var scale = .95f + .16f * random.NextSingle();
         var motion = new FigureMotion(animator, start: random.NextSingle() * 60) { Lane = lane };
         return new SceneObject(outfit)
@@ -45,7 +48,7 @@ public sealed class PeopleFigures(ModelCatalogue models)
             new DoorActivator(),
             new FigureRenderer
             {
-                Body = models.Get("person_" + outfit),
+                Body = models.Get("person_" + outfit, variant),
                 DistantBody = models.Get(Wardrobe.FromAfar(outfit, look).Model),
                 IsFeatured = isFeatured,
                 Look = default(Pose).At(default, 0, look, scale),

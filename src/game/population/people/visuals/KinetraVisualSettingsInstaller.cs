@@ -58,5 +58,6 @@ public sealed class KinetraVisualSettingsInstaller : Module
     public sealed record ThematicsVisualsSettings(eThematicType thematic, string prefabsFolder, string prefabPrefix, int prefabsCount)
         : PrefabVisualsSettingBase(prefabsFolder, prefabPrefix, prefabsCount);
 
-    public sealed record SkinColorMaterialSetting(eKinetraPeopleSkinColor skinColor, Material material);
+    /// <param name="material">Figures are dyed as they are drawn, so a skin is no more than its color.</param>
+    public sealed record SkinColorMaterialSetting(eKinetraPeopleSkinColor skinColor, Paint material);
 }

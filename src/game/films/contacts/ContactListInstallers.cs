@@ -1,0 +1,22 @@
+using Autofac;
+using Orvanta.Core;
+
+namespace Orvanta.Kinetra.Modules.ContactList;
+
+public sealed class ContactListModuleInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<IContactListService, ContactListService>();
+        builder.BindSingle<IContactListPersistenceService, ContactListPersistenceService>();
+    }
+}
+
+public sealed class ContactListGameInstaller : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<IContactListEventsListener, ContactListEventsListener>();
+        builder.BindSingle<IContactListBonusService, ContactListBonusService>();
+    }
+}
