@@ -3,17 +3,6 @@ using Autofac;
 using Orvanta.Kinetra.Modules;
 using Orvanta.Kinetra.Modules.Zones;
 
-namespace Orvanta.Kinetra.Modules.Reputation
-{
-    public sealed class ReputationModuleInstaller() : UnbuiltInstaller(typeof(IReputationService), typeof(IReputationPersistenceService));
-
-    public sealed class ReputationGameInstaller : Module;
-
-    public sealed class ReputationPersistentModel;
-
-    public interface IReputationPersistenceService : IUnbuiltPersistence<ReputationPersistentModel>;
-}
-
 namespace Orvanta.Kinetra.Modules.FilmRelease
 {
     public sealed class FilmReleaseModuleInstaller() : UnbuiltInstaller(typeof(IFilmReleaseService));

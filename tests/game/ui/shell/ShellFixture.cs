@@ -1,7 +1,9 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -87,6 +89,7 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Ear.Of<ISelectService>(shell.Heard));
             builder.RegisterInstance(Ear.Of<IMusicService>(shell.Heard));
             builder.RegisterInstance(Ear.Of<IZonesSystem>(shell.Heard));
+            builder.RegisterInstance(Substitute.For<IReputationService>());
             departments?.Invoke(builder);
         }
     }

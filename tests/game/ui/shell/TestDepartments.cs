@@ -64,6 +64,8 @@ sealed class TestDepartments : Module,
 
     void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) { }
 
+    void IReputationService.AddAmount(uint amount) => Amount += amount;
+
     void IKinetraQuestSystem.InitializeQuests() { }
 
     void IKinetraQuestSystem.RefreshActiveQuestGroup() { }

@@ -12,7 +12,7 @@ public sealed class FameBadge : UIObject
     public FameBadge(string name) : base(name)
     {
         var fame = Text.Small("", Palette.Ink, alignment: TextAlignment.Center).As(out Label label);
-        Add(new CounterWidget { amountLabel = label, animationDuration = .2f });
+        Add(new ReputationWidget { amountLabel = label });
         var star = Sprites.Get("reputation");
         Add(new UIObject("Star", Anchors.Top, new Vector2(HeadUpLook.StarSize))
         {

@@ -19,7 +19,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     CurrencyWidget moneyCurrencyWidget = null!;
     CurrencyWidget gemsCurrencyWidget = null!;
     CurrencyWidget ideaPointsCurrencyWidget = null!;
-    CounterWidget reputationWidget = null!;
+    ReputationWidget reputationWidget = null!;
     CurrencyWidget economyBalanceWidget = null!;
 
     Sequence? sequence;
@@ -42,7 +42,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     ICurrencyService CurrencyService { get; set; } = null!;
 
     [Inject]
-    IReputationService? ReputationService { get; set; }
+    IReputationService ReputationService { get; set; } = null!;
 
     [Inject]
     IEconomyBalanceService? EconomyBalanceService { get; set; }
@@ -55,8 +55,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         moneyCurrencyWidget.SetAmount(CurrencyService.MoneyAmount);
         RefreshGems();
         ideaPointsCurrencyWidget.SetAmount(CurrencyService.IdeaPointsAmount);
-        if (ReputationService is { } reputation)
-            reputationWidget.SetAmount(reputation.Amount);
+        reputationWidget.SetAmount(ReputationService.Amount);
         RefreshEconomyBalance();
         RefreshBuilders();
     }
@@ -84,7 +83,6 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         base.InitializeInternal();
         moneyCurrencyWidget.SetCurrency(eCurrencyType.MONEY);
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
-        reputationWidget.Object.IsActive = ReputationService is not null;
         economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
         balanceChip.Unit.Text = string.Format(Engine.Texts.Get("CM_PER_MIN", "COMMON"), "");
         gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
