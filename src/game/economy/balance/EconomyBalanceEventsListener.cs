@@ -1,4 +1,3 @@
-using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
 
@@ -11,17 +10,12 @@ public sealed class EconomyBalanceEventsListener : IEconomyBalanceEventsListener
     IKinetraHeaderWidget Header { get; set; } = null!;
 
     [Inject]
-    ISoundService Sounds { get; set; } = null!;
-
-    [Inject]
     ResourcesEffectsView Effects { get; set; } = null!;
 
     public void OnEconomyBalanceTick(float moneyEarned)
     {
-        if (moneyEarned <= 0)
-            return;
-        Effects.Money?.Sparkle();
-        Sounds.PlaySound(Core.Audio.Sounds.MoneyUpdate);
+        if (moneyEarned > 0)
+            Effects.Money?.Sparkle();
     }
 
     public void OnExternalIncomeAdded() => Header.RefreshEconomyBalance();

@@ -56,6 +56,17 @@ public sealed partial class UIZonesAdapter(
             : ToShortForm(value);
     }
 
+    /// <summary>What a workplace waits for before it can rise: its improvements first, then its building, then builders.</summary>
+    public string GetNextLevelGoal(KinetraZoneController workplace)
+    {
+        var next = workplace.Level + 1;
+        if (!workplace.Upgrades.TierIsAtMax)
+            return texts.Get("UI_TIER_GOAL");
+        return workplace.MeetRequirements(next) == eRequirementResult.PREREQUISITES_NOT_MET
+            ? string.Format(texts.Get("UI_ZONE_LEVEL_REQUIRED"), workplace.PrerequisitesByLevel[next].values[0])
+            : texts.Get("UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE");
+    }
+
     // Prices, times and gains
 
     public float GetBuildCost(KinetraZoneController zone) => zone.Model.GetBuildCost(zone.Level);

@@ -8,6 +8,7 @@ namespace Orvanta.Kinetra.Server;
 static class BuildingRules
 {
     const string LevelStatistic = "_LVL";
+    const string ResearchStatistic = "_INVESTIGATION_RESEARCHED";
 
     /// <summary>The game asks for CITY_01, CITY_02 and so on, until it has them all.</summary>
     public static IEnumerable<string> CitiesAreNumbered(GameContent content)
@@ -31,6 +32,9 @@ static class BuildingRules
             foreach (var (name, value) in names.Zip(values).SelectMany(pair => pair.First.Zip(pair.Second)))
                 if (name.EndsWith(LevelStatistic, StringComparison.Ordinal) && !Reaches(content, name, value))
                     yield return Fault("zones", id, "prerequisites", $"asks for {name} {value}, which no building reaches");
+                else if (name.EndsWith(ResearchStatistic, StringComparison.Ordinal)
+                    && !content.Has("investigations", name[..^ResearchStatistic.Length]))
+                    yield return Fault("zones", id, "prerequisites", $"asks for {name}, which investigations.json lacks");
         }
     }
 

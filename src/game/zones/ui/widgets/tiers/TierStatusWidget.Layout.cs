@@ -24,7 +24,7 @@ partial class TierStatusWidget
                 },
             }.Grow(),
         },
-        Text.Small("UI_TIER_GOAL", alignment: TextAlignment.Center).Keep(out currentLevelElements),
+        Text.Small(alignment: TextAlignment.Center).As(out goalLabel).Keep(out currentLevelElements),
         new OfferButton("NextLevelButton").As(out nextLevelButton).Keep(out nextLevelElements),
         new Row(16, justify: StackAlign.Center) { new Icon("trophy", 64), Text.Strong("UI_TIER_COMPLETE") }.Keep(out maxGroup),
     };

@@ -24,6 +24,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
     UIObject nextLevelElements = null!;
     UIObject nextLevelBadge = null!;
     Label titleLabel = null!;
+    Label goalLabel = null!;
     Label currentLevelTierLabel = null!;
     Label nextLevelTierLabel = null!;
     ExtendedLabelButton nextLevelButton = null!;
@@ -85,6 +86,8 @@ public sealed partial class TierStatusWidget : ComposedWidget
         nextLevelElements.IsActive = currentZone.IsBuilding || currentZone.CanLevelUp();
         currentLevelElements.IsActive = !nextLevelElements.IsActive && !currentZone.IsAtMaxLevel;
         nextLevelBadge.IsActive = !currentZone.IsAtMaxLevel;
+        if (currentLevelElements.IsActive)
+            goalLabel.Text = zonesAdapter.GetNextLevelGoal(currentZone);
     }
 
     void RefreshButton()
