@@ -21,7 +21,7 @@ public sealed class BuildingInvitationTests
         Assert.Empty(Signs(studio));
         player.GoBack();
 
-        studio.Game.Get<ICurrencyService>().SpendMoney(4900, "", eCurrencyConcept.HACK);
+        studio.Game.Get<ICurrencyService>().SpendMoney(player.Money - 100, "", eCurrencyConcept.HACK);
         player.Wait(1);
         Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign", "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign"], Signs(studio));
     }

@@ -19,7 +19,7 @@ public sealed class CitySceneTests
         Assert.All(studio.Zones, zone => Assert.NotNull(zone.View));
         Assert.All(studio.Zones.Where(zone => zone.ID.Contains("_BOOTH_")), workplace => Assert.NotNull(workplace.Hierarchy.ParentZone));
         Assert.Contains("#CITY# Load failed!", studio.Game.Log);
-        Assert.Equal(5000, studio.Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.Equal(2000, studio.Game.Get<ICurrencyService>().MoneyAmount);
         Assert.Empty(studio.Game.Errors);
     }
 

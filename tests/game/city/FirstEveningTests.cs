@@ -7,7 +7,7 @@ public sealed class FirstEveningTests(ITestOutputHelper output)
     const int Minute = 60, Hour = 60 * Minute;
 
     [Fact]
-    public void There_is_always_something_to_do()
+    public void There_is_something_to_do_even_for_a_studio_that_makes_no_films()
     {
         using var studio = new DesignedStudio();
         var player = new EagerPlayer(studio);
@@ -17,7 +17,7 @@ public sealed class FirstEveningTests(ITestOutputHelper output)
 
         Assert.InRange(player.FirstBuildDone ?? int.MaxValue, 0, 10);
         Assert.Equal(Enumerable.Range(0, 10), player.Moves.Select(move => move.Second / Minute).Distinct().Take(10));
-        Assert.InRange(LongestPause(until: Hour / 2), 0, 2 * Minute);
+        Assert.InRange(LongestPause(until: Hour / 2), 0, 3 * Minute);
         Assert.InRange(LongestPause(until: 2 * Hour), 0, 10 * Minute);
 
         int LongestPause(int until)

@@ -12,49 +12,40 @@ public sealed class FirstTenMinutesTests
     {
         using var studio = new OpenedStudio();
         var player = new Playtester(studio);
-        Assert.Equal(5000, player.Money);
+        Assert.Equal(2000, player.Money);
 
         // The lot in the middle of the picture is free: writers move in, and one of them sells books.
         player.Tap("F01_R_SCRIPT");
         player.Click("BuildButton");
-        Assert.Equal(5000 - 400, player.Money);
-        player.Wait(9);
+        Assert.Equal(2000 - 400, player.Money);
+        player.Wait(11);
         player.Click("HireButton0");
         player.Wait(5);
         player.Click("ImproveButton0");
         player.Click("BuyButton1");
         player.GoBack();
         player.GoBack();
-        Assert.Equal(5000 - 400 - 180, player.Money);
+        Assert.Equal(2000 - 400 - 250 + 2 * 100, player.Money);
 
-        // A larger office frees the next lots.
+        // From now on the studio saves up for every step. A larger office frees the next lots.
+        player.WaitForMoney(1900);
         player.Tap("F01_HEADQUARTERS");
         player.Click("UpgradeButton");
         player.GoBack();
-        player.Wait(20);
+        player.WaitForMoney(3000);
         player.Tap("F01_R_SOUND");
         player.Click("BuildButton");
-        player.Wait(31);
+        player.Wait(11);
         player.Click("HireButton0");
         player.GoBack();
-        Assert.Equal(5000 - 400 - 180 - 1200 - 2500 + 969, player.Money);
-
-        // From now on the studio saves up for every step.
-        player.WaitForMoney(2600);
-        player.Tap("F01_HEADQUARTERS");
-        player.Click("UpgradeButton");
-        player.Wait(61);
-        player.Click("HireButton1");
-        player.Wait(5);
-        player.GoBack();
-        player.WaitForMoney(920);
+        player.WaitForMoney(1300);
         player.Tap("F01_R_SCRIPT");
         player.Click("UpgradeButton");
         player.GoBack();
 
         player.WaitForMinute(10);
-        Assert.Equal((3, 2, 1), (studio.Zone("F01_HEADQUARTERS").Level, studio.Zone("F01_R_SCRIPT").Level, studio.Zone("F01_R_SOUND").Level));
-        Assert.Equal(5000 - 400 - 180 - 1200 - 2500 - 2600 - 920 + 10 * 969, player.Money);
+        Assert.Equal((2, 2, 1), (studio.Zone("F01_HEADQUARTERS").Level, studio.Zone("F01_R_SCRIPT").Level, studio.Zone("F01_R_SOUND").Level));
+        Assert.Equal(2000 - 400 - 250 - 1900 - 3000 - 1300 + 2 * 100 + 58 * 107, player.Money);
         Assert.Empty(studio.Game.Errors);
     }
 
@@ -78,12 +69,35 @@ public sealed class FirstTenMinutesTests
         player.Click("ContinueButton", secondsAfter: .5f);
         Assert.Equal(7, player.Money);
         studio.Game.Get<IKinetraSaveService>().Save();
-        Assert.Equal(7 + 10 * 900, studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.currencies["Money"].amount);
+        Assert.Equal(7 + 60 * 100, studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.currencies["Money"].amount);
         player.Wait(1);
-        Assert.Equal(7 + 10 * 900, player.Money);
+        Assert.Equal(7 + 60 * 100, player.Money);
         player.Tap("F01_HEADQUARTERS");
         player.Click("UpgradeButton");
         Assert.True(studio.Zone("F01_HEADQUARTERS").IsBuilding);
+        Assert.Empty(studio.Game.Errors);
+    }
+
+    /// <summary>The second set had other improvements then, and needed no research.</summary>
+    [Fact]
+    public void A_studio_from_before_the_films_keeps_its_buildings()
+    {
+        using var studio = new OpenedStudio($$"""
+            {
+              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1, "currencies": { "Money": { "amount": 90000 } },
+              "cities": { "1": { "zones": {
+                "F01_HEADQUARTERS": { "id": "F01_HEADQUARTERS", "templateId": "F01_HEADQUARTERS", "level": 4 },
+                "F01_LOCAL_2": { "id": "F01_LOCAL_2", "templateId": "F01_LOCAL02", "level": 1 },
+                "F01_LOCAL02_BOOTH_01": { "id": "F01_LOCAL02_BOOTH_01", "templateId": "F01_LOCAL02_BOOTH_01", "level": 2,
+                  "tier": { "id": "LOCAL_TIER_2", "upgrades": [{ "id": "LOCAL_QUALITY", "level": 5 }] } } } } }
+            }
+            """);
+        var player = new Playtester(studio);
+        var manager = studio.Zone("F01_LOCAL02_BOOTH_01");
+
+        Assert.Equal((1, 2, 90_000), (studio.Zone("F01_LOCAL_2").Level, manager.Level, player.Money));
+        Assert.Equal([("LOCAL_ACTOR", 3), ("LOCAL_FAME", 3)], manager.Upgrades.Upgrades.Select(upgrade => (upgrade.ID, upgrade.Level)));
+        Assert.True(studio.Zone("F01_LOCAL_2").CanLevelUp());
         Assert.Empty(studio.Game.Errors);
     }
 }

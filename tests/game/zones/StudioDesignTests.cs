@@ -1,5 +1,6 @@
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -18,6 +19,8 @@ public sealed class StudioDesignTests : IDisposable
     public void Every_building_can_be_raised_to_its_highest_level_with_its_workplaces()
     {
         studio.Earn(1e9);
+        foreach (var research in DesignData.Read<object>("investigations").Keys)
+            studio.Get<IStatisticsSystem>().SetInt(research + "_INVESTIGATION_RESEARCHED", 1);
         var levelUps = studio.Get<ZoneLevelUpService>();
         var buildings = studio.GameData.zones.Keys.Where(id => !id.Contains("_BOOTH_")).Select(id => studio.Build(id)).ToList();
         var workplaces = studio.GameData.zones.Keys.Where(id => id.Contains("_BOOTH_"))

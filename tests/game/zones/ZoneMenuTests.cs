@@ -17,7 +17,7 @@ public sealed class ZoneMenuTests : IDisposable
         studio.Open(set);
         studio.Click("BuildButton");
         Assert.Equal((99_500, true, false), (studio.Money.MoneyAmount, set.IsBuilding, studio.Builders.ThereIsAnyIdle));
-        studio.Wait(seconds: 8);
+        studio.Wait(seconds: 10);
         Assert.Equal((1, true), (set.Level, studio.Builders.ThereIsAnyIdle));
         Assert.IsType<ZoneMenu>(studio.UI.CurrentMenu);
     }
@@ -82,7 +82,10 @@ public sealed class ZoneMenuTests : IDisposable
         }
         Assert.True(desk.Upgrades.TierIsAtMax);
         Assert.Equal([3, 3], desk.Upgrades.Upgrades.Select(upgrade => upgrade.Level));
+        Assert.Contains("Raise the building to level 2 first", studio.TextsOf("ImprovementTierMenu"));
 
+        studio.Get<IStatisticsSystem>().SetInt("F01_HEADQUARTERS_LVL", 2);
+        studio.Wait();
         studio.Click("NextLevelButton");
         Assert.True(desk.IsBuilding);
         studio.Wait(seconds: 100);
