@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Managers;
@@ -7,7 +8,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Economy;
 
-public sealed class BonusTests : IDisposable, IKinetraManagerMultipliersService
+public sealed class BonusTests : IDisposable
 {
     readonly EconomyFixture economy;
     readonly IZonesSystem zones;
@@ -16,11 +17,14 @@ public sealed class BonusTests : IDisposable, IKinetraManagerMultipliersService
 
     public BonusTests()
     {
+        var managers = Substitute.For<IKinetraManagerMultipliersService>();
+        managers.GetTotalActorPerformanceBonus().Returns(3);
+        managers.GetTotalDirectorPerformanceBonus().Returns(4);
         economy = new EconomyFixture(builder =>
         {
             builder.RegisterModule<TestZonesInstaller>();
             builder.RegisterModule<BonusGameInstaller>();
-            builder.RegisterInstance<IKinetraManagerMultipliersService>(this).ExternallyOwned();
+            builder.RegisterInstance(managers);
         });
         zones = economy.Studio.Get<IZonesSystem>();
         bonuses = economy.Studio.Get<IBonusService>();
@@ -28,10 +32,6 @@ public sealed class BonusTests : IDisposable, IKinetraManagerMultipliersService
     }
 
     public void Dispose() => economy.Dispose();
-
-    float IKinetraManagerMultipliersService.GetTotalActorPerformanceBonus() => 3;
-
-    float IKinetraManagerMultipliersService.GetTotalDirectorPerformanceBonus() => 4;
 
     [Fact]
     public void The_scope_of_an_upgrade_says_where_it_counts()

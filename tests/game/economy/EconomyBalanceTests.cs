@@ -1,7 +1,8 @@
 using Autofac;
-using orvanta.coreserver.controllers;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
+using orvanta.coreserver.controllers;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmEarnings;
@@ -14,7 +15,7 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Economy;
 
 public sealed class EconomyBalanceTests :
-    IDisposable, IFilmEarningsSystem, IVideoProfitsService, IKinetraManagerMultipliersService, ITimeProvider, IWagesService
+    IDisposable, IFilmEarningsSystem, IVideoProfitsService, ITimeProvider, IWagesService
 {
     readonly Purse purse = new();
     readonly IContainer services;
@@ -29,6 +30,7 @@ public sealed class EconomyBalanceTests :
         builder.RegisterModule<EconomyBalanceModuleInstaller>();
         builder.RegisterModule<EconomyBalanceGameInstaller>();
         builder.BindInstance(new WagesSettings { wagesTickTime = 60 });
+        builder.RegisterInstance(Substitute.For<IKinetraManagerMultipliersService>());
         builder.RegisterInstance(purse).AsImplementedInterfaces();
         builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
         builder.RegisterInstance(Ear.Of<ISoundService>([]));
@@ -53,10 +55,6 @@ public sealed class EconomyBalanceTests :
     public void Dispose() => services.Dispose();
 
     float IVideoProfitsService.GetProfitsBonus() => .5f;
-
-    float IKinetraManagerMultipliersService.GetTotalActorPerformanceBonus() => 0;
-
-    float IKinetraManagerMultipliersService.GetTotalDirectorPerformanceBonus() => 0;
 
     void IWagesService.Initialize() { }
 

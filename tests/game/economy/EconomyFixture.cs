@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Currency;
@@ -12,19 +13,22 @@ namespace Orvanta.Game.Tests.Economy;
 
 /// <summary>A studio that only does business: its research costs 100, and nobody looks at the screen.</summary>
 sealed class EconomyFixture : IDisposable,
-    ICurrencyEventListener, IInvestigationsService, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
+    ICurrencyEventListener, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
     IStatisticsPersistentDataService
 {
     readonly OpenCity city = new();
 
     public EconomyFixture(Action<ContainerBuilder>? services = null)
     {
+        var laboratory = Substitute.For<IInvestigationsService>();
+        laboratory.GetAllInvestigationsIdeaPointsPrice().Returns(100);
         Studio = new TestStudio(services: builder =>
         {
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
             builder.BindSingle<TimeToPremiumCurrencyService>();
             builder.RegisterInstance<ICitySystem>(city);
+            builder.RegisterInstance(laboratory);
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
             services?.Invoke(builder);
         });
@@ -50,18 +54,6 @@ sealed class EconomyFixture : IDisposable,
     public bool IsVisible => false;
 
     public void Dispose() => Studio.Dispose();
-
-    IInvestigation? IInvestigationsService.CurrentInvestigation => null;
-
-    bool IInvestigationsService.CanStartAnyInvestigation() => false;
-
-    double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 100;
-
-    bool IInvestigationsService.IsAnyInvestigationInProcess => false;
-
-    void IInvestigationsService.InvalidateNumberOfInvestigators() { }
-
-    void IInvestigationsService.InvalidateInvestigationBuildingLevel() { }
 
     void ICurrencyEventListener.OnAmountAdded(double delta, double total, string currencyType, string tag) =>
         Heard.Add($"{currencyType} {delta:+0.##;-0.##;+0} = {total:0.##} {tag}".TrimEnd());

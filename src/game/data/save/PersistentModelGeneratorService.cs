@@ -81,7 +81,7 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     ICitySystem Cities { get; set; } = null!;
 
     [Inject]
-    IInvestigationsService Investigations { get; set; } = null!;
+    IInvestigationPersistentService Investigations { get; set; } = null!;
 
     [Inject]
     IKinetraQuestPersistenceService Quests { get; set; } = null!;

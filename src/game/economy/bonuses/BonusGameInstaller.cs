@@ -11,6 +11,8 @@ public sealed class BonusGameInstaller : Module
     {
         builder.BindSingle<BonusRuntimeModel>();
         builder.BindSingle<IBonusService, KinetraBonusService>();
+        builder.BindSingle<IBonusEventsListener, KinetraBonusEventsListener>();
         builder.BindSingle<IZonesUpgradesBonusService, ZonesUpgradesBonusService>();
+        builder.BindSingle<IBonusStaticModelsService, KinetraBonusStaticModelsService>();
     }
 }

@@ -23,6 +23,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
     [
         new DIMessageBusInstaller(),
         new DIJsonInstaller(),
+        new DIAnalyticsControllerInstaller(),
         new DICoreServerInstaller(new CoreServerSettings
         {
             serverList = { [CoreServerSettings.eSelectedServer.localhost] = options.ServerUrl },
@@ -33,6 +34,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DIWarehousesInstaller(),
         new DIAuthenticationSystemInstaller(),
         new DIRankingInstaller(),
+        new DIInAppInstaller(),
         new DISalesInstaller(),
         new DIStatisticsSystemInstaller(),
         new DIBundleInstaller(),
@@ -51,7 +53,6 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
     {
         builder.RegisterInstance(options);
         builder.Register(_ => new ModelCatalogue()).SingleInstance();
-        builder.BindSingle<NoAnalytics>();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }

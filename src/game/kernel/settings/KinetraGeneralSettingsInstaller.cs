@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.MovieWorkers;
@@ -19,6 +20,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
 {
     protected override void Load(ContainerBuilder builder)
     {
+        Bind<AnalyticsSettings>("analytics");
         Bind<ZoneDefaultSettings>("zones");
         Bind<WagesSettings>("wages");
         Bind<StatsSettings>("stats");

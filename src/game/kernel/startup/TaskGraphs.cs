@@ -12,6 +12,7 @@ public static class TaskGraphs
     /// <summary>When the program starts, and again when the game restarts.</summary>
     public static TaskGraph StartUp() => new TaskGraph("Start-up tasks")
         .Boot(new TaskInitLocale())
+        .Boot(new TaskInitAnalytics())
         .Boot(new TaskAuthenticate())
         .Boot(new TaskLoginOrRegister())
         .Boot(new TaskInitWarehouses())

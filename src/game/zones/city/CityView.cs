@@ -1,5 +1,6 @@
 using Orvanta.Cameras;
 using Orvanta.Cities;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Times;
 
@@ -28,7 +29,7 @@ public sealed class CityView : Component, ICityView
     public required RoadView VisitorsExitRoad { get; init; }
 
     /// <summary>Where the studio's managers stand.</summary>
-    public required SceneObject ManagersView { get; init; }
+    public required IManagersView ManagersView { get; init; }
 
     public ITimeScheduled?[] TimeScheduledElements => [.. timeScheduleElements];
 
@@ -44,6 +45,7 @@ public sealed class CityView : Component, ICityView
         ExitRoad.Initialize();
         VisitorsEntryRoad.Initialize();
         VisitorsExitRoad.Initialize();
+        ManagersView.Initialize();
     }
 
     public void SetupCameraBounds()

@@ -18,7 +18,7 @@ public sealed class BuyButtonInvestigationsTests : IDisposable
     {
         game.Add(new ResearchButton("Research").Wide(600).On(Anchors.Center).As(out BuyButtonInvestigations button));
         button.Initialize();
-        button.SetInvestigation(departments);
+        button.SetInvestigation(departments.Research);
         button.SetValue(500);
         button.SetInvestigationPoints(20);
         (game.Purse.MoneyAmount, game.Purse.IdeaPointsAmount) = (500, 19);

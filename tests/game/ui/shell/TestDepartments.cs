@@ -1,5 +1,8 @@
 using Autofac;
+using NSubstitute;
 using orvanta.authentication;
+using Orvanta.Core;
+using orvanta.coreserver.controllers;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.EconomyBalance;
@@ -9,14 +12,16 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Support;
 using Orvanta.Kinetra.UI;
+using Orvanta.Times;
 
 namespace Orvanta.Game.Tests.UI.Shell;
 
 /// <summary>A studio with every department, each as busy as the test wants. Menus only note that they were opened.</summary>
 sealed class TestDepartments : Module,
-    IReputationService, IFilmsSystem, IInvestigationsService, IInvestigation, IFilmAnalysisSystem, IFilmAnalysis, IKinetraQuestSystem
+    IReputationService, IFilmsSystem, IFilmAnalysisSystem, IFilmAnalysis, IKinetraQuestSystem
 {
     public List<string> Opened { get; } = [];
 
@@ -24,7 +29,10 @@ sealed class TestDepartments : Module,
 
     public Dictionary<int, FilmController> Films { get; } = [];
 
-    public bool IsResearching { get; set; }
+    /// <summary>Costs 500; while it runs, 60 of its 100 seconds are left.</summary>
+    public KinetraInvestigationController Research { get; } = CreateResearch();
+
+    public bool IsResearching { get => Research.Model.IsLeveling; set => Research.Model.IsLeveling = value; }
 
     public bool IsAnalyzing { get; set; }
 
@@ -32,35 +40,13 @@ sealed class TestDepartments : Module,
 
     IReadOnlyDictionary<int, FilmController> IFilmsSystem.FilmsInProduction => Films;
 
-    bool IInvestigationsService.IsAnyInvestigationInProcess => IsResearching;
-
-    IInvestigation? IInvestigationsService.CurrentInvestigation => IsResearching ? this : null;
-
-    float IInvestigation.CurrentResearchProgress => .4f;
-
-    int IInvestigation.Level => 1;
-
-    bool IInvestigation.IsAtMaxLevel => false;
-
     IFilmAnalysis? IFilmAnalysisSystem.CurrentAnalysis => IsAnalyzing ? this : null;
 
     float IFilmAnalysis.ProgressNormalized => .7f;
 
-    bool IInvestigationsService.CanStartAnyInvestigation() => IsSomethingWaiting;
-
     bool IFilmAnalysisSystem.CanStartAnyAnalysis() => IsSomethingWaiting;
 
     bool IKinetraQuestSystem.IsAnyQuestComplete() => IsSomethingWaiting;
-
-    bool IInvestigation.MeetTheRequirements(int level) => true;
-
-    bool IInvestigation.PreviousInvestigationResearched() => true;
-
-    double IInvestigationsService.GetAllInvestigationsIdeaPointsPrice() => 0;
-
-    void IInvestigationsService.InvalidateInvestigationBuildingLevel() { }
-
-    void IInvestigationsService.InvalidateNumberOfInvestigators() { }
 
     void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) { }
 
@@ -75,6 +61,7 @@ sealed class TestDepartments : Module,
         builder.RegisterInstance(this).AsImplementedInterfaces();
         builder.RegisterInstance<IBuildersSystem>(new TestBuilders { All = { new(), new() } });
         builder.RegisterInstance<IAuthenticationSystem>(new EditorAuthenticationSystem(new MemoryPreferences(), forceEditorSocial: true));
+        builder.RegisterInstance(CreateLaboratory());
         Listen<IEconomyBalanceService>();
         Listen<IHelpSystem>();
         Listen<IAnalysisMenuController>();
@@ -86,5 +73,27 @@ sealed class TestDepartments : Module,
         Listen<ICreateAFilmMenuController>();
 
         void Listen<T>() where T : class => builder.RegisterInstance(Ear.Of<T>(Opened));
+    }
+
+    static KinetraInvestigationController CreateResearch()
+    {
+        var design = new KinetraInvestigationStaticModel { LevelUpCost = [0, 500], LevelUpTime = [0, 100] };
+        var builder = new ContainerBuilder();
+        builder.RegisterModule(new EngineInstaller(new GameEngine()));
+        builder.RegisterInstance(Substitute.For<
+            IInvestigationEventListener, IInvestigationBuildSpeedService, IInvestigationsService>()).AsImplementedInterfaces();
+        builder.RegisterInstance(Substitute.For<IStatisticsSystem, ITimeProvider, ITimeService>()).AsImplementedInterfaces();
+        var research = new KinetraInvestigationController(new InvestigationModel(design) { TimeFinishLevelUp = 60 }, null);
+        Injector.Inject(research, builder.Build());
+        return research;
+    }
+
+    IInvestigationsService CreateLaboratory()
+    {
+        var laboratory = Substitute.For<IInvestigationsService>();
+        laboratory.IsAnyInvestigationInProcess.Returns(_ => IsResearching);
+        laboratory.CurrentInvestigation.Returns(_ => IsResearching ? Research : null);
+        laboratory.CanStartAnyInvestigation().Returns(_ => IsSomethingWaiting);
+        return laboratory;
     }
 }

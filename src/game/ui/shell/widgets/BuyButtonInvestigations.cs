@@ -8,7 +8,7 @@ public sealed class BuyButtonInvestigations : BuyButton
 {
     const string UNAVAILABLE_COLOR_KEY = "money_unavailable";
 
-    IInvestigation? investigation;
+    KinetraInvestigationController? investigation;
 
     public required Label investigationLabel { get; init; }
 
@@ -18,7 +18,7 @@ public sealed class BuyButtonInvestigations : BuyButton
     [Inject]
     IInvestigationsService InvestigationsService { get; set; } = null!;
 
-    public void SetInvestigation(IInvestigation offered) => investigation = offered;
+    public void SetInvestigation(KinetraInvestigationController offered) => investigation = offered;
 
     public void SetInvestigationPoints(double value)
     {
@@ -30,8 +30,8 @@ public sealed class BuyButtonInvestigations : BuyButton
     public override bool HasEnoughCurrency(double price) =>
         ShowWhetherPointsSuffice()
         && base.HasEnoughCurrency(price)
-        && investigation is { IsAtMaxLevel: false } next
-        && next.MeetTheRequirements(next.Level + 1)
+        && investigation is { Model.IsAtMaxLevel: false } next
+        && next.MeetTheRequirements(next.Model.Level + 1)
         && !InvestigationsService.IsAnyInvestigationInProcess
         && next.PreviousInvestigationResearched();
 

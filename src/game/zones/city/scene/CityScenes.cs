@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.UnitWalk;
@@ -52,7 +53,7 @@ public sealed class CityScenes(
             ExitRoad = AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
             VisitorsExitRoad = AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
-            ManagersView = Add(new SceneObject("Managers")),
+            ManagersView = Add(new SceneObject("Managers") { new ManagersView() }).Get<ManagersView>()!,
         });
         return view;
 

@@ -1,0 +1,9 @@
+namespace Orvanta.Core.Analytics;
+
+/// <summary>Keeps what developers do out of the figures about players.</summary>
+public sealed class AnalyticsSettings
+{
+    public bool _analyticsInDevelopmentEnabled;
+
+    public bool areAnalyticsEnabled => !Debug.isDebugBuild || _analyticsInDevelopmentEnabled;
+}
