@@ -19,7 +19,10 @@ sealed class OpenCity : IDisposable
             if (entry.Level == LogLevel.Error)
                 Console.Error.WriteLine(entry.Message);
         };
-        var options = new GameOptions { DataFolder = folder, ServerUrl = server.Url, ServerSecret = server.Secret };
+        var options = new GameOptions
+        {
+            DataFolder = folder, ServerUrl = server.Url, ServerSecret = server.Secret, CloudPath = GameServer.CloudPathFor(server.Secret),
+        };
         Engine.MainThread.Run(() => KinetraGame.Start(Engine, options));
         for (; !KinetraGame.IsOpen(Engine); Thread.Sleep(1))
             Engine.Step(1 / 60f);

@@ -34,7 +34,11 @@ sealed class Backstage
         engine.Screen.Resize(options.Size.Width, options.Size.Height);
         var game = new GameOptions
         {
-            DataFolder = options.DataFolder, ServerUrl = server.Url, ServerSecret = server.Secret, IsDevelopment = options.IsDevelopment,
+            DataFolder = options.DataFolder,
+            ServerUrl = server.Url,
+            ServerSecret = server.Secret,
+            CloudPath = server.CloudPath,
+            IsDevelopment = options.IsDevelopment,
         };
         engine.MainThread.Run(() => KinetraGame.Start(engine, game));
 

@@ -28,6 +28,9 @@ sealed class ServerLink : IDisposable
     /// <summary>What the server must be called with.</summary>
     public string Secret { get; }
 
+    /// <summary>Where game data and cloud saves are read, below <see cref="Url"/>.</summary>
+    public string CloudPath => GameServer.CloudPathFor(Secret);
+
     /// <exception cref="ServerStartException">The server can't open after all.</exception>
     public void WaitUntilReady() => own?.WhenReady().GetAwaiter().GetResult();
 

@@ -9,6 +9,9 @@ public sealed record GameOptions
     /// <summary>Base address of the game server, ending in "/".</summary>
     public required string ServerUrl { get; init; }
 
+    /// <summary>Where game data and cloud saves are read, below <see cref="ServerUrl"/>; ends in "/".</summary>
+    public string CloudPath { get; init; } = "cloud/";
+
     /// <summary>What calls to the server are signed with.</summary>
     public string ServerSecret { get; init; } = "";
 

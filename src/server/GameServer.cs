@@ -6,9 +6,6 @@ namespace Orvanta.Kinetra.Server;
 /// <summary>The back office of every studio: it knows the players, keeps their saves and hands out the game's design data.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>Where game data and cloud saves are read, below <see cref="Url"/>.</summary>
-    public const string CloudPath = "cloud/";
-
     /// <summary>Where the game asks for the player's country, below <see cref="Url"/>.</summary>
     public const string CountryPath = "country";
 
@@ -66,6 +63,9 @@ public sealed class GameServer : IAsyncDisposable
     /// settings, or the same data folder. Nothing when neither holds one.
     /// </summary>
     public static string? FindSecret(GameServerOptions options) => ServerSecret.Find(options);
+
+    /// <summary>Where game data and cloud saves are read, below <see cref="Url"/>. Only who knows the secret can work it out.</summary>
+    public static string CloudPathFor(string secret) => $"cloud/{new ServerSecret(secret).BucketName}/";
 
     /// <summary>The base address of a server of which only the machine and the port may be known.</summary>
     public static string UrlAt(Uri address) =>
@@ -129,12 +129,24 @@ public sealed class GameServer : IAsyncDisposable
         return builder.Build();
     }
 
-    static void Map(WebApplication web, CommandEndpoint commands, CloudEndpoint cloud)
+    void Map(WebApplication web, CommandEndpoint commands, CloudEndpoint cloud)
     {
+        var bucket = BasePath + CloudPathFor(Secret);
+        web.Use(RefuseForeignHosts);
         web.MapPost(BasePath + AccountId.Entry + ".php/{**command}", commands.AnswerAsync);
-        web.MapGet(BasePath + CloudPath + GameContent.BundleName, cloud.SendGameDataAsync);
-        web.MapGet(BasePath + CloudPath + "{**path}", cloud.SendSaveAsync);
+        web.MapGet(bucket + GameContent.BundleName, cloud.SendGameDataAsync);
+        web.MapGet(bucket + "{**path}", cloud.SendSaveAsync);
         web.MapGet(BasePath + CountryPath, CountryEndpoint.AnswerAsync);
+    }
+
+    /// <summary>A web page whose own name has been pointed at this machine (DNS rebinding) gets no answer.</summary>
+    static Task RefuseForeignHosts(HttpContext http, RequestDelegate next)
+    {
+        var host = http.Request.Host.Host;
+        if (host.Equals("localhost", StringComparison.OrdinalIgnoreCase) || IPAddress.TryParse(host, out var ip) && IPAddress.IsLoopback(ip))
+            return next(http);
+        http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        return Task.CompletedTask;
     }
 
     /// <summary>The program around the server decides when to stop; the server listens to no signals of its own.</summary>

@@ -48,7 +48,7 @@ public sealed class GameMeetsServerTests : IAsyncLifetime
         var studio = new TestStudio(preferences: preferences, server: new CoreServerSettings
         {
             serverList = { [CoreServerSettings.eSelectedServer.localhost] = server.Url },
-            S3URL = server.Url + GameServer.CloudPath,
+            S3URL = server.Url + GameServer.CloudPathFor(server.Secret),
             GeoIpURL = server.Url + GameServer.CountryPath,
             serverHash = server.Secret,
         });

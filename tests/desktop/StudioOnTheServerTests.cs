@@ -43,8 +43,14 @@ public sealed class StudioOnTheServerTests : IAsyncLifetime
 
     PlayedGame Start(string computer)
     {
-        var game = new PlayedGame(
-            new GameOptions { DataFolder = Path.Combine(folder, computer), ServerUrl = server.Url, ServerSecret = server.Secret }, preferences);
+        var options = new GameOptions
+        {
+            DataFolder = Path.Combine(folder, computer),
+            ServerUrl = server.Url,
+            ServerSecret = server.Secret,
+            CloudPath = GameServer.CloudPathFor(server.Secret),
+        };
+        var game = new PlayedGame(options, preferences);
         WaitUntil(game, () => game.IsRunning);
         return game;
     }

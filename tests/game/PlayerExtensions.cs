@@ -36,6 +36,15 @@ static class PlayerExtensions
             return new Vector2(middle.X, engine.Screen.Height / target.Canvas!.PixelsPerUnit - middle.Y) * target.Canvas.PixelsPerUnit;
         }
 
+        /// <summary>The colors along a vertical line through the middle of an element, as text that can be compared.</summary>
+        public string LookOf(string name)
+        {
+            using var picture = Draw(engine);
+            using var pixels = SKBitmap.FromImage(picture);
+            var middle = engine.PixelOf(name);
+            return string.Concat(Enumerable.Range(-60, 120).Select(down => pixels.GetPixel((int)middle.X, (int)middle.Y + down)));
+        }
+
         /// <summary>Texts that are hard to read, because they had to shrink much to fit their place.</summary>
         public IEnumerable<string> FindCrampedTexts()
         {

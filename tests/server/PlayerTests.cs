@@ -1,11 +1,14 @@
 using System.Security.Cryptography;
 using Newtonsoft.Json.Linq;
+using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Server.Tests;
 
 /// <summary>What a player can count on from one session to the next.</summary>
 public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningServer>
 {
+    string Cloud => GameServer.CloudPathFor(server.Secret);
+
     [Fact]
     public async Task A_new_player_gets_all_that_the_start_of_the_game_needs()
     {
@@ -34,7 +37,7 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         using var game = new StudioClient(server.Url, server.Secret);
         var named = (await game.Login("index77777"))["gameDataBundle"]!;
 
-        var bundle = await (await game.Get("cloud/" + named["bundleName"])).Content.ReadAsByteArrayAsync();
+        var bundle = await (await game.Get(Cloud + named["bundleName"])).Content.ReadAsByteArrayAsync();
 
         Assert.Equal(named["crc"], Convert.ToHexStringLower(MD5.HashData(bundle)));
         var gameData = (JObject)JObject.Parse(System.Text.Encoding.UTF8.GetString(bundle))["gameData"]!;
@@ -169,28 +172,41 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         const string Body = "2030-05-01T00:00:00Z+/==";
         var number = player.Id["index".Length..];
         var cloud = $"{number[..1]}/{number[..2]}/{number[..3]}/{number[..4]}/{player.Id}/Save";
-        Assert.Equal(404, (int)(await player.Get("cloud/index/user_data/" + cloud)).StatusCode);
+        Assert.Equal(404, (int)(await player.Get(Cloud + "index/user_data/" + cloud)).StatusCode);
 
         await player.Call("Save/SaveData", """{"data_time":"4000","data_name":"Save","body":"older"}""");
         await player.Call("Save/SaveData", $$"""{"data_time":"5000","data_name":"Save","body":"{{Body}}"}""");
 
         (await player.Call("Save/LoadData", """{"data_name":"Save"}""")).AssertHas($$"""{"result":1,"body":"{{Body}}"}""");
-        Assert.Equal(Body, await (await player.Get("cloud/index/user_data/" + cloud)).Content.ReadAsStringAsync());
-        Assert.Equal(Body, await (await player.Get("cloud/index/test_user_data/" + cloud)).Content.ReadAsStringAsync());
+        Assert.Equal(Body, await (await player.Get(Cloud + "index/user_data/" + cloud)).Content.ReadAsStringAsync());
+        Assert.Equal(Body, await (await player.Get(Cloud + "index/test_user_data/" + cloud)).Content.ReadAsStringAsync());
         (await player.Login(player.Id)).AssertHas("""{"player":{"data_save_time":5000}}""");
+        foreach (var guess in (string[])["cloud/", GameServer.CloudPathFor("another secret")])
+            Assert.Equal(404, (int)(await player.Get(guess + "index/user_data/" + cloud)).StatusCode);
     }
 
     [Theory]
-    [InlineData("cloud/players.db")]
-    [InlineData("cloud/index/user_data/1/10/100/1000/index10001/..%2F..%2Fserver.secret")]
-    [InlineData("cloud/index/user_data/index10001/Save")]
-    [InlineData("cloud/index/user_data/Save")]
-    [InlineData("cloud/")]
+    [InlineData("localhost", 200)]
+    [InlineData("[::1]", 200)]
+    [InlineData("example.com", 421)]
+    public async Task The_server_answers_only_to_the_names_of_this_machine(string host, int status)
+    {
+        using var http = new HttpClient { DefaultRequestHeaders = { Host = host } };
+
+        Assert.Equal(status, (int)(await http.GetAsync(server.Url + "country", TestContext.Current.CancellationToken)).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("players.db")]
+    [InlineData("index/user_data/1/10/100/1000/index10001/..%2F..%2Fserver.secret")]
+    [InlineData("index/user_data/index10001/Save")]
+    [InlineData("index/user_data/Save")]
+    [InlineData("")]
     public async Task The_cloud_holds_nothing_but_saves_and_game_data(string path)
     {
         using var player = await server.NewPlayer();
 
-        Assert.Equal(404, (int)(await player.Get(path)).StatusCode);
+        Assert.Equal(404, (int)(await player.Get(Cloud + path)).StatusCode);
     }
 
     [Fact]

@@ -6,13 +6,20 @@ namespace Orvanta.Engine;
 /// <summary>The program around the game, as far as the game may ask something of it.</summary>
 public sealed class Application(EngineLog log)
 {
+    readonly List<Func<bool>> quitDelays = [];
+
     /// <summary>The game wants to end: whoever owns the window closes it after this frame.</summary>
     public bool IsQuitRequested { get; private set; }
 
     /// <summary>Shows a page in the player's own browser; replaced where there is none.</summary>
     public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
 
+    internal bool IsQuitDelayed => quitDelays.Exists(isBusy => isBusy());
+
     public void Quit() => IsQuitRequested = true;
+
+    /// <summary>At the end of the program, callbacks go on being delivered while this is true, for a second at most.</summary>
+    public void DelayQuitWhile(Func<bool> isBusy) => quitDelays.Add(isBusy);
 
     /// <summary>Opens a page of the web; any other kind of address is refused.</summary>
     public void OpenUrl(string url)

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Orvanta.Engine;
 
 /// <summary>What the engine stands on: replaced by small stand-ins in tests.</summary>
@@ -26,6 +28,8 @@ public sealed class EngineServices
 /// </summary>
 public sealed class GameEngine : IDisposable
 {
+    static readonly TimeSpan LongestQuitDelay = TimeSpan.FromSeconds(1);
+
     readonly Action playFrame;
     readonly Lazy<AudioLibrary> sounds;
 
@@ -124,12 +128,25 @@ public sealed class GameEngine : IDisposable
     /// <summary>Tells everybody that the game ends, takes down all scenes, and waits until everything is stored.</summary>
     public void Dispose() => MainThread.Run(() =>
     {
+        var quitting = Stopwatch.StartNew();
+        // First what is under way, so that the last save holds its outcome; then the requests that quitting itself sends.
+        DeliverCallbacks(quitting);
         Frames.Tell(listener => listener.OnQuit());
+        DeliverCallbacks(quitting);
         Web.AbortAll();
         Scenes.UnloadAll();
         Preferences.Save();
         Files.Finish();
     });
+
+    void DeliverCallbacks(Stopwatch quitting)
+    {
+        while (Application.IsQuitDelayed && quitting.Elapsed < LongestQuitDelay)
+        {
+            MainThread.Update();
+            Thread.Sleep(1);
+        }
+    }
 
     void PlayFrame()
     {

@@ -10,6 +10,9 @@ sealed class ServerSecret(string text)
 
     public string Text => text;
 
+    /// <summary>The part of the cloud's address that can't be guessed. It tells nothing about the secret.</summary>
+    public string BucketName => Seal("bucket")[..32];
+
     /// <exception cref="ServerStartException">A new secret can't be kept in the data folder.</exception>
     public static ServerSecret From(GameServerOptions options)
     {

@@ -66,7 +66,7 @@ sealed class InProcessServer : IDisposable
     {
         if (path == GameServer.CountryPath)
             return new WebReply(false, 200, """{"status":"200","countryCode":"GB"}""");
-        return cloud.FindSave(path[GameServer.CloudPath.Length..]) is { } save ? Deliver("cloud", save) : new WebReply(false, 404, "");
+        return cloud.FindSave(path["cloud/".Length..]) is { } save ? Deliver("cloud", save) : new WebReply(false, 404, "");
     }
 
     WebReply Deliver(string command, string reply)

@@ -122,7 +122,7 @@ sealed class OpenedStudio : IDisposable
         WaitUntilOpen();
     }
 
-    /// <summary>Plays until the start screen has gone; the welcome menu or a tutorial may be showing then.</summary>
+    /// <summary>Plays until the start screen has gone; the game runs then, unless a menu that greets the player holds it up.</summary>
     public void WaitUntilOpen()
     {
         for (var patience = 100; !KinetraGame.IsOpen(Game.Engine); patience--)
@@ -130,6 +130,8 @@ sealed class OpenedStudio : IDisposable
             Assert.True(patience > 0, "The city doesn't open: " + string.Join("\n", Game.Log.Concat(Server.Log)));
             Game.Play(.5f);
         }
+        for (var frames = 20; frames > 0 && !Game.IsRunning; frames--)
+            Game.Play(.1f);
     }
 
     public void Dispose()

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using orvanta;
 using Orvanta.Core;
 using Orvanta.Frameworks.Clans;
-using orvanta;
 using R3;
 
 namespace Orvanta.Game.Tests.Data;
@@ -115,6 +115,10 @@ public class JsonSystemTests
         Assert.Equal("""[1,"a",true,null]""", json.SerializeObject(new RuleArray(1, "a", true, null)));
         Assert.Equal([1L, "a"], json.DeserializeObject<RuleArray>("""[1,"a"]""")!);
     }
+
+    [Fact]
+    public void An_item_of_a_rule_array_makes_no_class_of_the_game() =>
+        Assert.IsType<JObject>(Assert.Single(json.DeserializeObject<RuleArray>("""[{"$type":"Orvanta.Core.UserModel, Orvanta"}]""")!));
 
     [Fact]
     public void A_clan_read_again_has_only_the_members_that_are_still_listed()

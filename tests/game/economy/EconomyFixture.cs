@@ -67,6 +67,10 @@ sealed class EconomyFixture : IDisposable,
     void IPremiumCurrencyEventsListener.OnGemsSpentError(int total, string currencyType) =>
         Heard.Add($"{currencyType} refused = {total}");
 
+    void IPremiumCurrencyEventsListener.OnGemsOutcomeUnknown() => Heard.Add("outcome unknown");
+
+    void IPremiumCurrencyEventsListener.OnGemsRefreshed() => Heard.Add("gems refreshed");
+
     void IKinetraHeaderWidget.Refresh() { }
 
     void IKinetraHeaderWidget.RefreshEconomyBalance() => Heard.Add("balance shown");

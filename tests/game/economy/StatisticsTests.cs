@@ -108,8 +108,13 @@ public sealed class StatisticsTests : IDisposable
     public void Builders_matter_only_to_levels_that_ask_for_something_and_take_time()
     {
         var requirements = economy.Studio.Get<IZonesRequisitesService>();
+        economy.Studio.Get<TestBuilders>().All.Clear();
+        var young = zones.Build("YOUNG", level: 1);
+        Assert.Equal(eRequirementResult.OK, requirements.MeetRequirements(young, 2));
+        young.Prerequisites[2] = new PrerequisitesSetup([], []);
+        Assert.Equal(eRequirementResult.NO_BUILDERS_AVAILABLE, requirements.MeetRequirements(young, 2));
+
         var zone = zones.Build("HQ", level: 4);
-        Assert.Equal(eRequirementResult.OK, requirements.MeetRequirements(zone, 2));
         zone.Prerequisites[5] = new PrerequisitesSetup([], []);
         Assert.Equal(eRequirementResult.OK, requirements.MeetRequirements(zone, 5));
         Assert.True(requirements.MeetBuildingRequirements(zone));

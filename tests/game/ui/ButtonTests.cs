@@ -120,4 +120,35 @@ public sealed class ButtonTests : IDisposable
 
         Assert.InRange(clicks, expected, expected + expected / 16);
     }
+
+    [Fact]
+    public void A_repeating_button_counts_every_click_however_short_and_quick()
+    {
+        Add(new ButtonRepeatable());
+        for (var i = 0; i < 3; i++)
+        {
+            game.Engine.Input.PointerDown(new Vector2(540, 960));
+            game.Engine.Input.PointerUp(new Vector2(540, 960));
+            game.Step(2, .01f);
+        }
+
+        Assert.Equal(3, clicks);
+    }
+
+    [Fact]
+    public void A_button_that_was_switched_off_during_a_drag_works_again()
+    {
+        var button = Add(new ButtonBase());
+        game.Press("Button");
+        game.Move(300, 0);
+        button.Object.IsActive = false;
+        game.Release();
+        button.Object.IsActive = true;
+        game.Step();
+
+        game.Press("Button");
+        game.Release();
+
+        Assert.Equal(1, clicks);
+    }
 }

@@ -24,6 +24,14 @@ public sealed class KitPictureTests : IDisposable
         {
             var screen = Show(made);
             game.SavePicture($"menu-{screen.Name}-{width}x{height}{(isSpanish ? "-es" : "")}");
+            // The Spanish samples have names that are too long on purpose, and shrink.
+            if (!isSpanish)
+                Assert.Empty(game.Engine.FindCrampedTexts());
+            Assert.All(screen.GetAllInChildren<ButtonBase>().Where(button => button.ParentScroll is null), button =>
+            {
+                var pixel = game.Engine.PixelOf((UIObject)button.Object);
+                Assert.True(pixel.X > 0 && pixel.X < width && pixel.Y > 0 && pixel.Y < height, $"{button.Object.Name} is at {pixel}");
+            });
             screen.Destroy();
         }
     }
@@ -42,11 +50,18 @@ public sealed class KitPictureTests : IDisposable
         foreach (var button in game.Screen.GetAllInChildren<ButtonBase>())
             button.Interactable = !button.Object.Name.EndsWith("Off", StringComparison.Ordinal);
         game.Click("Title");
+        var atRest = game.Engine.LookOf("Main");
         game.Press("Main");
+        game.Step(3);
+        var pressed = game.Engine.LookOf("Main");
         game.SavePicture("menu-Controls");
         game.Release();
         game.Step(3);
         game.SavePicture("menu-Controls-hover");
+
+        game.Find("Main").Get<ButtonBase>()!.Interactable = false;
+        game.Step(3);
+        Assert.Distinct([atRest, pressed, game.Engine.LookOf("Main")]);
     }
 
     UIObject Show(UIObject screen)

@@ -147,6 +147,18 @@ public sealed class UnitWalkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_stopped_drops_the_way_that_is_still_being_searched()
+    {
+        var walker = Add();
+        walker.Walk.MoveWithPathfinding(default, new(10, 0, 0), "", "");
+
+        walker.Walk.ForceStopWalk();
+        Step(frames: 5);
+
+        Assert.Empty(walker.Heard);
+    }
+
+    [Fact]
     public void Known_ways_can_be_stored()
     {
         var way = new UnitWalkModel(useCurves: true);

@@ -59,7 +59,8 @@ public abstract class CallUserRegisterLoginBase(CallServices services, LoginServ
         if (await RefreshGameData())
             return true;
 
-        login.Log.Error($"FATAL ERROR: Unable to download gameData bundle {url} error code {bundle.Status} and unable to get from server");
+        login.Log.Error($"FATAL ERROR: Unable to download gameData bundle {Secrets.MaskAddress(url)} error code {bundle.Status} "
+            + "and unable to get from server");
         return false;
     }
 

@@ -45,7 +45,7 @@ public abstract class CallBase(CallServices services, string command)
     public int leftTries { get; set; }
 
     /// <summary>The same for every try of this call, so that the server carries it out once.</summary>
-    public string? IdempotencyKey { get; set; }
+    public string? IdempotencyKey { get; private set; }
 
     public Dictionary<string, object?> callParameters { get; } = [];
 
@@ -60,8 +60,45 @@ public abstract class CallBase(CallServices services, string command)
         AddParameter("time_zone_diff", Services.ServerTime.GetHoursDifferenceWithServer());
 
         (this.onOk, this.onFail) = (onOk, onFail);
+        IdempotencyKey = Guid.NewGuid().ToString("N");
         Services.EventsListener?.OnServerCallStart(this);
         Services.CallEngine.AddNewCall(this);
+    }
+
+    /// <summary>
+    /// Sends a command that charges the player. When no readable reply comes, the server may have carried it out all the same:
+    /// it is then asked once more under the same key, which fetches the first outcome and charges nothing twice.
+    /// </summary>
+    /// <param name="onUnknown">Even that has brought no answer.</param>
+    public void CallAsPayment(Action onPaid, Action onRefused, Action onUnknown)
+    {
+        var (isPaid, hasAskedAgain) = (false, false);
+        Call(OnOk, OnFail);
+
+        void OnOk(CallBase _)
+        {
+            isPaid = true;
+            onPaid();
+        }
+
+        void OnFail(CallBase _)
+        {
+            // An exception in onPaid fails the call afterwards.
+            if (isPaid)
+                return;
+            if (result == (int)eResult.RESULT_CALL_ERROR)
+                onRefused();
+            else if (hasAskedAgain)
+                onUnknown();
+            else
+                AskAgain();
+        }
+
+        void AskAgain()
+        {
+            hasAskedAgain = true;
+            Services.CallEngine.AddNewCall(this);
+        }
     }
 
     /// <summary>Run by the engine once the outcome stands in <see cref="result"/> and <see cref="errorCode"/>.</summary>

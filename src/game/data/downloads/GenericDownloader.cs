@@ -1,3 +1,5 @@
+using Orvanta.Core.Server;
+
 namespace Orvanta.Core;
 
 /// <summary>Fetches texts and does not give up at the first failure.</summary>
@@ -25,7 +27,7 @@ public sealed class GenericDownloader(IWebClient web, EngineLog log) : IGenericD
             if (mine != shift)
                 await new TaskCompletionSource().Task;
             if (reply.IsNetworkFailure)
-                log.Error($"ERROR DOWNLOADING {url} Pending retries: {left}");
+                log.Error($"ERROR DOWNLOADING {Secrets.MaskAddress(url)} Pending retries: {left}");
         }
         return reply;
     }

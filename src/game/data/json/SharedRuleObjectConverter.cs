@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Orvanta.Core;
 
@@ -7,7 +8,7 @@ sealed class SharedRuleObjectConverter : JsonConverter
     public override bool CanConvert(Type objectType) => objectType == typeof(RuleArray);
 
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
-        serializer.Deserialize<object?[]>(reader) is { } items ? new RuleArray(items) : null;
+        serializer.Deserialize<JArray>(reader) is { } items ? new RuleArray([.. items.Select(Unwrap)]) : null;
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer)
     {
@@ -19,4 +20,7 @@ sealed class SharedRuleObjectConverter : JsonConverter
             writer.WriteValue(item);
         writer.WriteEndArray();
     }
+
+    /// <summary>An object stays plain JSON, whatever type it names.</summary>
+    static object? Unwrap(JToken item) => item is JValue plain ? plain.Value : item;
 }

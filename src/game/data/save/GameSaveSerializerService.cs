@@ -5,12 +5,14 @@ namespace Orvanta.Saves;
 /// <summary>Turns saves into text and back.</summary>
 public sealed class GameSaveSerializerService<T>(IJsonSystem json, EngineLog log) where T : GamePersistentModelBase, new()
 {
-    /// <summary>Empty when something in the save can't be written.</summary>
+    /// <summary>Empty when something in the save can't be written, or would not be read back: the last good save then stays.</summary>
     public string Serialize(T saveModel)
     {
         try
         {
-            return json.SerializeObject(saveModel);
+            var text = json.SerializeObject(saveModel);
+            SaveCheck.ThrowIfUnplayable(saveModel);
+            return text;
         }
         catch (Exception error)
         {
@@ -20,13 +22,14 @@ public sealed class GameSaveSerializerService<T>(IJsonSystem json, EngineLog log
         }
     }
 
-    /// <summary>Nothing when the text can't be read to its end: half a studio must not take the place of a whole one.</summary>
+    /// <summary>Null when the text can't be read to its end, or can't be played: half a studio must not take the place of a whole one.</summary>
     public T? Deserialize(string serializedContent)
     {
         try
         {
             var saveModel = new T();
             json.PopulateObject(serializedContent, saveModel);
+            SaveCheck.ThrowIfUnplayable(saveModel);
             return saveModel;
         }
         catch (Exception error)

@@ -31,9 +31,9 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
 
     public void Initialize() => saveService.Initialize();
 
-    public void EnableSave() => canSave = true;
+    public void EnableSave() => (canSave, saveService.IsSuspended) = (true, false);
 
-    public void DisableSave() => canSave = false;
+    public void DisableSave() => (canSave, saveService.IsSuspended) = (false, true);
 
     public void Save()
     {
@@ -43,7 +43,7 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
 
     public void Load(ISaveDataEventListener? listener)
     {
-        canSave = false;
+        DisableSave();
         saveService.Load(listener);
     }
 

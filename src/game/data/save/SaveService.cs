@@ -25,6 +25,8 @@ public sealed class SaveService<T>(
 
     public bool HasLocalSaveFailed { get; private set; }
 
+    public bool IsSuspended { get; set; }
+
     SaveController Controller => controller ?? throw new InvalidOperationException("The save service must be initialised first.");
 
     public void Initialize()
@@ -131,6 +133,12 @@ public sealed class SaveService<T>(
 
     void Save(ISaveDataEventListener? listener, bool forceRemoteSave)
     {
+        if (IsSuspended)
+        {
+            listener?.OnSaveDataSaveFailed();
+            return;
+        }
+
         this.listener = listener;
         PersistentModel = generator.GeneratePersistentModel();
         if (serializer.Serialize(PersistentModel) is { Length: > 0 } text)

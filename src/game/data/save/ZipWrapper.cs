@@ -6,8 +6,14 @@ namespace Orvanta.Saves;
 /// <summary>Packs saves for their way to the server.</summary>
 public static class ZipWrapper
 {
+    /// <summary>One final block without content; the library writes nothing at all for no input.</summary>
+    const string EmptyStream = "AwA=";
+
     public static string CompressString(string s)
     {
+        if (s == "")
+            return EmptyStream;
+
         using var packed = new MemoryStream();
         using (var packer = new DeflateStream(packed, CompressionLevel.SmallestSize))
             packer.Write(Encoding.UTF8.GetBytes(s));

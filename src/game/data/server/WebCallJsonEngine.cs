@@ -14,7 +14,8 @@ public sealed class WebCallJsonEngine(
     IMessageBusGlobalSubscriber messageBus,
     IWebClient web,
     MainThread mainThread,
-    EngineLog log) : IWebCallEngine
+    Application application,
+    EngineLog log) : IWebCallEngine, IInitializable
 {
     /// <summary>How often a command is sent before an unreachable server counts as its answer.</summary>
     const int Tries = 3;
@@ -27,10 +28,12 @@ public sealed class WebCallJsonEngine(
 
     bool isSending;
 
+    /// <summary>The save that is due when the window closes still reaches the server.</summary>
+    public void Initialize() => application.DelayQuitWhile(() => isSending);
+
     public void AddNewCall(CallBase newCall)
     {
         newCall.leftTries = Tries;
-        newCall.IdempotencyKey = Guid.NewGuid().ToString("N");
         Dispatch(newCall);
     }
 

@@ -1,9 +1,11 @@
 using Newtonsoft.Json;
+using Orvanta.Core;
 using Orvanta.Currency;
 
 namespace Orvanta.Kinetra.Modules.Currency;
 
 /// <summary>The studio's idea points as they are stored.</summary>
+[JsonModule("Orvanta.Kinetra.Currency.Runtime")]
 public sealed class IdeaPointsSaveModel : CurrencySaveModel
 {
     [JsonConstructor]

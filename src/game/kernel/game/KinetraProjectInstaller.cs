@@ -27,7 +27,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DICoreServerInstaller(new CoreServerSettings
         {
             serverList = { [CoreServerSettings.eSelectedServer.localhost] = options.ServerUrl },
-            S3URL = options.ServerUrl + "cloud/",
+            S3URL = options.ServerUrl + options.CloudPath,
             GeoIpURL = options.ServerUrl + "country",
             serverHash = options.ServerSecret,
         }),

@@ -23,6 +23,11 @@ public sealed class PremiumCurrencyEventsListener(EngineLog log) : IPremiumCurre
             (UISystem.CurrentMenu as KinetraMenu)?.OnGemsSpendSuccess();
     });
 
-    public void OnGemsSpentError(int total, string currencyType) => LoadingPopup.Hide().OnComplete(() =>
-        ErrorPopup.Show(UISystem.Engine.Texts.Get("UI_PURCHASE_ERROR_DESCRIPTION")));
+    public void OnGemsSpentError(int total, string currencyType) => ShowError("UI_PURCHASE_ERROR_DESCRIPTION");
+
+    public void OnGemsOutcomeUnknown() => ShowError("UI_PURCHASE_UNKNOWN_DESCRIPTION");
+
+    public void OnGemsRefreshed() => UISystem.Header.RefreshGems();
+
+    void ShowError(string key) => LoadingPopup.Hide().OnComplete(() => ErrorPopup.Show(UISystem.Engine.Texts.Get(key)));
 }

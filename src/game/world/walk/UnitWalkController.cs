@@ -58,7 +58,6 @@ public sealed class UnitWalkController(
     {
         if (!IsInitialized)
             return;
-        seeker.Cancel();
         seeker.Answered = null;
         ForceStopWalk();
         IsInitialized = false;
@@ -83,8 +82,10 @@ public sealed class UnitWalkController(
         StartWalk();
     }
 
+    /// <summary>Stands still, and drops a path that is still being searched.</summary>
     public void ForceStopWalk()
     {
+        seeker.Cancel();
         _unitWalkSystem.RemoveUnitActive(this);
         _model.ResetSegments();
         SetNativeSegment(default);

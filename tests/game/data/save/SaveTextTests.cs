@@ -61,8 +61,35 @@ public class SaveTextTests
         var read = serializer.Deserialize(text)!;
 
         Assert.Contains("\"cities\":{\"2\":{", text);
+        Assert.Contains("\"Orvanta.Kinetra.Modules.Currency.IdeaPointsSaveModel, Orvanta.Kinetra.Currency.Runtime\"", text);
         Assert.Equal(500, read.cities[2].currency.amount);
         Assert.Equal((12.5, 3), (read.currencies["Money"].amount, Assert.IsType<IdeaPointsSaveModel>(read.currencies["IdeaPoints"]).amount));
         Assert.Equal((1200, 1, 0), (read.gameTime, read.currentCityLevel, read.version));
     }
+
+    [Fact]
+    public void The_empty_text_packs_to_an_empty_deflate_stream() => Assert.Equal([3, 0], Convert.FromBase64String(ZipWrapper.CompressString("")));
+
+    [Theory]
+    [InlineData("""{"currencies":null}""")]
+    [InlineData("""{"currencies":{"Money":null}}""")]
+    [InlineData("""{"currencies":{"Money":{"amount":"NaN"}}}""")]
+    [InlineData("""{"cities":null}""")]
+    [InlineData("""{"cities":{"1":null}}""")]
+    [InlineData("""{"cities":{"1":{"zones":null}}}""")]
+    [InlineData("""{"cities":{"1":{"zones":{"A":null}}}}""")]
+    [InlineData("""{"cities":{"1":{"zones":{"A":{"buildJob":{"timeElapsed":"Infinity"}}}}}}""")]
+    [InlineData("""{"statistics":{"intValues":null}}""")]
+    [InlineData("""{"statistics":{"floatValues":{"A":"NaN"}}}""")]
+    [InlineData("""{"films":[null]}""")]
+    [InlineData("""{"tutorial":null}""")]
+    public void A_save_that_parses_but_cannot_be_played_is_unreadable(string text) => Assert.Null(serializer.Deserialize(text));
+
+    [Fact]
+    public void Null_is_read_where_a_record_allows_it() =>
+        Assert.NotNull(serializer.Deserialize("""{"cities":{"1":{"zones":{"A":{"buildJob":null}}}},"drones":null}"""));
+
+    [Fact]
+    public void What_could_not_be_read_back_is_never_written() =>
+        Assert.Empty(serializer.Serialize(new GamePersistentModel { currencies = { ["Money"] = new() { amount = double.NaN } } }));
 }

@@ -14,20 +14,31 @@ public sealed class GemsController(UserModel account, CallFactory calls) : IPrem
 
     public bool CanAffordPremiumPrice(int amount) => GetPremiumAmount() >= amount;
 
-    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError)
+    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError) => CreatePayment(amount).CallAsPayment(
+        onPaid: () =>
+        {
+            Listener?.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
+            onSuccess?.Invoke();
+        },
+        onRefused: () =>
+        {
+            Listener?.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
+            onError?.Invoke();
+        },
+        onUnknown: () =>
+        {
+            RefreshAccount();
+            Listener?.OnGemsOutcomeUnknown();
+            onError?.Invoke();
+        });
+
+    /// <summary>The reply to a payment of nothing tells how many gems there are.</summary>
+    void RefreshAccount() => CreatePayment(0).Call(_ => Listener?.OnGemsRefreshed());
+
+    CallUsePremium CreatePayment(int amount)
     {
         var call = calls.Create<CallUsePremium>();
         call.amount = amount;
-        call.Call(
-            _ =>
-            {
-                Listener?.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
-                onSuccess?.Invoke();
-            },
-            _ =>
-            {
-                Listener?.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
-                onError?.Invoke();
-            });
+        return call;
     }
 }

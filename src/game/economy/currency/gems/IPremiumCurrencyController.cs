@@ -18,5 +18,12 @@ public interface IPremiumCurrencyEventsListener
 {
     void OnGemsSpent(int delta, int total, string currencyType);
 
+    /// <summary>The server has refused, and has taken nothing.</summary>
     void OnGemsSpentError(int total, string currencyType);
+
+    /// <summary>No answer has come; the server may or may not have taken the gems.</summary>
+    void OnGemsOutcomeUnknown();
+
+    /// <summary>After such a payment, the server has told how many gems are left.</summary>
+    void OnGemsRefreshed();
 }

@@ -125,7 +125,8 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     {
         if (!isInteractable || IsPressedDown)
             return;
-        accumulatedDelta = Vector2.Zero;
+        // A button that was switched off during a drag has never heard of its end.
+        (IsDragging, accumulatedDelta) = (false, Vector2.Zero);
         StartClick();
     }
 

@@ -37,6 +37,8 @@ public sealed class ButtonRepeatable : ButtonBase, IUpdated
         IsPressedDown = true;
         ShowClickDownAnimation(PressDuration);
         (ClicksCount, clickDelay, timeLastClickFx) = (0, startClicksDelay, 0);
+        // A mouse click can be over before the next frame.
+        ClickAgain();
     }
 
     protected override void ReleaseClick()
