@@ -6,8 +6,11 @@ public static class Spacing
     public const float Gap = 16;
     public const float Section = 76;
 
-    /// <summary>In a window that is wider, everything stays a column in its middle.</summary>
+    /// <summary>The width of a tall window. In a wider one, the header, the bar and a drawer stay this wide.</summary>
     public const float ColumnWidth = 1080;
+
+    /// <summary>The height of a wide window.</summary>
+    public const float ReferenceHeight = 1600;
 
     /// <summary>From the window's edge to a sheet.</summary>
     public const float SheetMargin = 20;

@@ -26,6 +26,16 @@ public sealed class BuildingInvitationTests
         Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign", "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign"], Signs(studio));
     }
 
+    [Fact]
+    public void A_price_of_six_digits_is_as_legible_as_a_small_one()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        studio.Zone("F01_R_SCRIPT").StaticModel.moneyCost[0] = 888_888;
+        player.Wait(1);
+        Assert.Empty(player.SaveWideAndTall("city-price-sign"));
+    }
+
     static IEnumerable<string> Signs(OpenedStudio studio) =>
         from invitation in studio.Game.Engine.Scenes.FindAll<BuildingInvitation>()
         from sign in invitation.Object.Children

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Cameras;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
@@ -12,7 +13,7 @@ public sealed class BuildingMenuTests
     public void A_tap_on_a_building_opens_its_menu_and_leaves_it_in_sight(string id, Type menu)
     {
         using var studio = new OpenedStudio();
-        var player = new Playtester(studio);
+        var player = new Playtester(studio, 720, 1280);
         var place = player.Place;
         player.Tap(id);
         Assert.IsType(menu, studio.Game.Get<KinetraUISystem>().CurrentMenu);
@@ -23,15 +24,55 @@ public sealed class BuildingMenuTests
         Assert.Empty(studio.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(1280, 800, .29f, .42f)]
+    [InlineData(1920, 1080, .31f, .42f)]
+    [InlineData(900, 900, .5f, .68f)]
+    public void A_building_stays_in_the_room_that_its_menu_leaves_when_the_window_changes_its_shape(int width, int height, float x, float y)
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio, 720, 1280);
+        player.Tap("F01_R_SCRIPT");
+        studio.Game.Engine.Screen.Resize(width, height);
+        player.Wait(1);
+        Assert.InRange(Vector2.Distance(player.Sees("F01_R_SCRIPT"), new Vector2(x, y)), 0, .08f);
+    }
+
     [Fact]
-    public void A_building_stays_in_sight_when_the_window_changes_its_shape()
+    public void No_building_lies_so_near_the_edge_of_the_city_that_it_stays_behind_its_menu()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio, 1920, 1080);
+        foreach (var building in studio.Zones.Where(zone => zone.Hierarchy.ParentZone is null))
+        {
+            studio.Game.Get<ZoneFocusService>().Focus(building);
+            player.Wait(.5f);
+            Assert.InRange(player.Sees(((KinetraZoneView)building.View!).Id).X, .2f, .45f);
+        }
+    }
+
+    [Fact]
+    public void A_menu_hides_the_one_that_it_covers_and_says_why_its_button_is_gray()
     {
         using var studio = new OpenedStudio();
         var player = new Playtester(studio);
-        player.Tap("F01_R_SCRIPT");
-        studio.Game.Engine.Screen.Resize(1280, 800);
-        player.Wait(1);
-        Assert.InRange(player.Sees("F01_R_SCRIPT").Y, .6f, .75f);
+        player.Tap("F01_R_PHOTO");
+        var covered = studio.Game.Engine.FindOnScreen("Drawer").Get<CanvasGroup>()!;
+        Assert.Empty(player.SaveWideAndTall("city-zone-menu"));
+        player.Click("ImproveButton0");
+        Assert.Equal(0, covered.Alpha);
+
+        studio.Zone("F01_R_SCRIPT").Build.LevelUp();
+        foreach (var upgrade in studio.Zone("F01_R_PHOTO").Hierarchy.Find<KinetraZoneController>(_ => true)[0].Upgrades.Upgrades)
+            while (!upgrade.IsAtMaxLevel)
+                upgrade.LevelUp();
+        player.Wait(.2f);
+        var reason = studio.Game.Get<KinetraUISystem>().CurrentMenu!.Object.Find("Reason")!;
+        Assert.True(reason.IsActiveInHierarchy);
+        Assert.Empty(player.SaveWideAndTall("city-tier-menu"));
+
+        player.GoBack();
+        Assert.Equal(1, covered.Alpha);
     }
 
     [Fact]

@@ -1,8 +1,10 @@
 using Autofac;
+using NSubstitute;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
+using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -23,7 +25,7 @@ public sealed class StartUpTests : IDisposable
         engine = new GameEngine(new EngineServices { Web = web, DeviceLanguage = "ca" });
         services = KernelScene.Open(
             engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
-            new TestServices(new(), new()), new Silence()).Container;
+            new TestServices(new(), new()), new Surroundings()).Container;
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, services));
         engine.Scenes.Register(KernelScene.GameSceneName, scene =>
         {
@@ -111,8 +113,12 @@ public sealed class StartUpTests : IDisposable
         Assert.True(restart.isInactivityCheckDisabled);
     }
 
-    sealed class Silence : Module
+    sealed class Surroundings : Module
     {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance(Ear.Of<ISoundService>([]));
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterInstance(Substitute.For<ISoundService>());
+            builder.RegisterInstance(new GameOptions { DataFolder = "", ServerUrl = "" });
+        }
     }
 }

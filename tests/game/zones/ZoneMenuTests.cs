@@ -195,10 +195,10 @@ public sealed class ZoneMenuTests : IDisposable
         studio.GameData.zones["F01_HEADQUARTERS"].prerequisites = "[WALLS_INVESTIGATION_RESEARCHED]";
         studio.GameData.zones["F01_HEADQUARTERS"].prerequisitesValues = "[1]";
         studio.Open(studio.Build("F01_HEADQUARTERS", level: 1));
-        Assert.Equal(["Research needed: WALLS_NAME"], studio.TextsOf("Hint"));
+        Assert.Equal(["Research needed: WALLS_NAME"], studio.TextsOf("Reason"));
         studio.Builders.All.Clear();
         studio.Wait();
-        Assert.Equal(["All builders are busy"], studio.TextsOf("Hint"));
+        Assert.Equal(["All builders are busy"], studio.TextsOf("Reason"));
     }
 
     [Theory]

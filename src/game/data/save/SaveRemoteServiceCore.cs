@@ -62,7 +62,7 @@ public sealed class SaveRemoteServiceCore(
     /// <summary>Copies lie in folders that are named by the first digits of the account, one more in each.</summary>
     string GetCloudAddress(string dataName)
     {
-        var folder = Debug.isDebugBuild ? "test_user_data" : "user_data";
+        var folder = serverSettings.isDebugBuild ? "test_user_data" : "user_data";
         var account = userModel.id_user[serverSettings.EntryPoint.Length..];
         return $"{serverSettings.S3URL}{serverSettings.EntryPoint}/{folder}/"
             + $"{account[..1]}/{account[..2]}/{account[..3]}/{account[..4]}/{userModel.id_user}/{dataName}";

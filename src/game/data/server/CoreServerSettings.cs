@@ -26,12 +26,15 @@ public sealed class CoreServerSettings
     /// <summary>The secret that signs every call; the deployment hands it over, the game holds none of its own.</summary>
     public string serverHash { get; init; } = "";
 
+    /// <summary>Whether the game was started in development mode, which has its own server and its own cloud folder.</summary>
+    public bool isDebugBuild { get; init; }
+
     public bool isCoreDebug { get; init; }
 
     /// <summary>Leaves the games account alone; only development builds may.</summary>
     public bool AvoidSocialLinking
     {
-        get => field && Debug.isDebugBuild;
+        get => field && isDebugBuild;
         init;
     }
 
@@ -39,5 +42,5 @@ public sealed class CoreServerSettings
     public string session { get; set; } = "";
 
     /// <summary>Where commands go: the base address, the entry point and ".php/".</summary>
-    public string serverURL => serverList[Debug.isDebugBuild ? selectedServer : productionServer] + EntryPoint + ".php/";
+    public string serverURL => serverList[isDebugBuild ? selectedServer : productionServer] + EntryPoint + ".php/";
 }

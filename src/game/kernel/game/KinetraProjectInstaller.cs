@@ -30,6 +30,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
             S3URL = options.ServerUrl + options.CloudPath,
             GeoIpURL = options.ServerUrl + "country",
             serverHash = options.ServerSecret,
+            isDebugBuild = options.IsDevelopment,
         }),
         new DIWarehousesInstaller(),
         new DIAuthenticationSystemInstaller(),

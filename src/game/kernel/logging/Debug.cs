@@ -17,13 +17,6 @@ public static class Debug
     /// <summary>A line in the world for the window's debug view: from, to and color.</summary>
     public static event Action<Vector3, Vector3, Vector4>? LineDrawn;
 
-    public static bool isDebugBuild =>
-#if DEBUG
-        true;
-#else
-        false;
-#endif
-
     public static void EnableLogs() => EngineLog.IsEnabled = true;
 
     public static void DisableLogs() => EngineLog.IsEnabled = false;

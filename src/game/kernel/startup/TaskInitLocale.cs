@@ -1,4 +1,5 @@
 using Orvanta.Core.Game.Utils;
+using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
 
@@ -7,6 +8,9 @@ public sealed class TaskInitLocale : Task
 {
     [Inject]
     KernelSettings KernelSettings { get; set; } = null!;
+
+    [Inject]
+    GameOptions Options { get; set; } = null!;
 
     protected override void DoStart()
     {
@@ -26,7 +30,7 @@ public sealed class TaskInitLocale : Task
     string ChooseLanguage()
     {
         var forced = KernelSettings.forcedLanguage;
-        return Debug.isDebugBuild && forced != KernelSettings.LANGUAGE_CODE.DISABLED
+        return Options.IsDevelopment && forced != KernelSettings.LANGUAGE_CODE.DISABLED
             ? forced.ToString()
             : LanguageUtil.GetLanguageCode(Engine.DeviceLanguage);
     }

@@ -113,6 +113,26 @@ public static class Elements
     public static T AtBottom<T>(this T element, float height, float up = 0) where T : UIObject =>
         element.AtEdge(Anchors.FillBottom, height, up);
 
+    /// <summary>Keeps to the left of its edge where the window is wider than a column.</summary>
+    public static T AtLeft<T>(this T element) where T : UIObject
+    {
+        element.Rect.Pivot = element.Rect.Pivot with { X = 0 };
+        return element;
+    }
+
+    /// <summary>Keeps to a corner of what holds it, and is as large as its content.</summary>
+    public static T InCorner<T>(this T element, Anchors corner, float right, float up) where T : UIObject
+    {
+        element.Rect.Anchors = corner;
+        element.Rect.Pivot = corner.NaturalPivot;
+        element.Rect.AnchoredPosition = new Vector2(right, up);
+        return element.With(new FitContent { Width = true });
+    }
+
+    /// <summary>Fades out while a sheet lies over any part of it, so that no half of it peeks out.</summary>
+    public static T GivingWay<T>(this T element) where T : UIObject =>
+        element.Get<Canvas>() is null ? element.With(new Canvas()).GivingWay() : element.With(new CanvasGroup(), new FadeWhenCovered());
+
     static T AtEdge<T>(this T element, Anchors edge, float height, float y) where T : UIObject
     {
         element.Rect.Anchors = edge;

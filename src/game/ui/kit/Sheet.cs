@@ -62,22 +62,30 @@ public sealed class Popup : Sheet
 }
 
 /// <summary>
-/// A sheet at the foot of the window, only as high as what is written on it: what it speaks of is seen above. It covers the bar
-/// that lies there.
+/// A sheet that is only as high as what is written on it, and leaves in sight what it speaks of: it stands at the foot of a tall
+/// window, and at the right edge of a wide one.
 /// </summary>
 public sealed class Drawer : Sheet
 {
     const float Margin = 12;
+    const float DrawerWidth = Spacing.ColumnWidth - 2 * Margin;
 
     public Drawer(TitleBar title, float gap = Spacing.Gap) : base("Drawer", SheetLook.Paint, title, gap)
     {
-        Rect.Anchors = Anchors.FillBottom;
-        Rect.Pivot = new Vector2(.5f, 0);
         Rect.AnchoredPosition = new Vector2(0, Margin);
-        Rect.SizeDelta = new Vector2(-2 * Margin, 0);
-        Rect.MaximumWidth = Spacing.ColumnWidth - 2 * Margin;
+        Rect.MaximumWidth = DrawerWidth;
         Add(new FitContent());
+        // The margin at the right is made by the pivot, since the position belongs to the animation that slides the drawer in.
+        this.Adapting(isWide =>
+        {
+            Rect.Anchors = isWide ? Anchors.BottomRight : Anchors.FillBottom;
+            Rect.Pivot = new Vector2(isWide ? 1 + Margin / DrawerWidth : .5f, 0);
+            Rect.SizeDelta = Rect.SizeDelta with { X = isWide ? DrawerWidth : -2 * Margin };
+        });
     }
+
+    /// <summary>The part of a wide window's width that a drawer takes.</summary>
+    public static float ShareOfWidth(Screen screen) => Spacing.ColumnWidth / (Spacing.ReferenceHeight * screen.Aspect);
 }
 
 /// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>

@@ -23,6 +23,14 @@ public sealed class Inset(float gap = 8, float padding = 24) : Panel("Inset", Ca
 /// <summary>The pale gold field for rewards and good advice.</summary>
 public sealed class Hint(float gap = 8, float padding = 24) : Panel("Hint", CardLook.PaintHint, new Padding(padding), gap);
 
+/// <summary>Says beside a gray button why it can't be pressed.</summary>
+public sealed class Reason : Panel
+{
+    /// <param name="key">Without one the menu writes the reason.</param>
+    public Reason(string key = "") : base("Reason", CardLook.PaintHint, new Padding(20), 0) =>
+        Add(new Row { Icon.Glyph("alert", Palette.HintInk, 44), Text.Strong(key, Palette.HintInk).Wrapping().Grow() });
+}
+
 /// <summary>Something for sale; the best offer has a frame of gold.</summary>
 public sealed class Offer(bool isPromoted = false, float gap = 8) : Panel(
     "Offer", (canvas, bounds) => CardLook.PaintOffer(canvas, bounds, isPromoted), new Padding(16), gap);

@@ -64,11 +64,11 @@ public sealed class CameraService(CameraBounds3d worldCamera, CameraBounds3dZoom
         ZoomTo(zoom, duration);
     }
 
-    public void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration)
+    public void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration, float leftOffset = 0)
     {
         if (Disabled)
             return;
-        CenterOnPoint(position + CalculatePositionOffset(zoomFactor, verticalOffset), zoomFactor, duration);
+        CenterOnPoint(position + CalculatePositionOffset(zoomFactor, verticalOffset, leftOffset), zoomFactor, duration);
     }
 
     public void Lock() => worldCamera.UnsubscribeToEvents();
@@ -113,14 +113,15 @@ public sealed class CameraService(CameraBounds3d worldCamera, CameraBounds3dZoom
         return to + (offset + pull) * decay;
     }
 
-    /// <summary>On the ground, from the middle of the picture towards its lower edge, as large as it will be at that zoom.</summary>
-    Vector3 CalculatePositionOffset(float desiredZoomFactor, float screenPercentajePoint)
+    /// <summary>On the ground, from the middle of the picture towards its lower and right edge, as large as it will be at that zoom.</summary>
+    Vector3 CalculatePositionOffset(float desiredZoomFactor, float screenPercentajePoint, float leftOffset)
     {
         var (zoom, position) = (ZoomFactor, worldCamera.Transform.Position);
         ZoomFactor = desiredZoomFactor;
-        var fromTop = ViewportToWorldPoint(new Vector2(.5f)) - ViewportToWorldPoint(new Vector2(.5f, 1));
+        var middle = ViewportToWorldPoint(new Vector2(.5f));
+        var (fromTop, fromLeft) = (middle - ViewportToWorldPoint(new Vector2(.5f, 1)), middle - ViewportToWorldPoint(new Vector2(0, .5f)));
         ZoomFactor = zoom;
         worldCamera.Transform.Position = position;
-        return fromTop * screenPercentajePoint;
+        return fromTop * screenPercentajePoint + fromLeft * leftOffset;
     }
 }

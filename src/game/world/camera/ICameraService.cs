@@ -26,7 +26,8 @@ public interface ICameraService
     void CenterOnPoint(Vector3 zoomPoint, float zoom, float duration);
 
     /// <param name="verticalOffset">How far from the middle the point is to be, as a part of half the picture's height.</param>
-    void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration);
+    /// <param name="leftOffset">How far to the left of the middle, as a part of half the picture's width.</param>
+    void CenterOn(Vector3 position, float zoomFactor, float verticalOffset, float duration, float leftOffset = 0);
 
     /// <summary>The player can't pan until <see cref="Unlock"/>.</summary>
     void Lock();

@@ -27,7 +27,7 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
             builder.RegisterInstance<TimeProvider>(new StoppedClock());
         });
         studio.User.id_user = "index12345";
-        studio.Web.Answer = question => replies.TryGetValue(question.Replace("/test_user_data/", "/user_data/"), out var text) ? new(false, 200, text) : FakeWeb.NoAnswer;
+        studio.Web.Answer = question => replies.TryGetValue(question, out var text) ? new(false, 200, text) : FakeWeb.NoAnswer;
         Saves.Initialize();
     }
 

@@ -82,11 +82,26 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         });
         shell.UI.ShowMainMenu();
         shell.Wait();
-        shell.Game.SavePicture("shell-pieces");
+        shell.Game.SaveWideAndTall("shell-pieces");
 
         var (bar, settings) = (shell.Game.Find("NavigationBar"), shell.Game.Find("SettingsButton"));
         Assert.InRange(shell.Game.Find("Strip").Transform.Position.Y, bar.Transform.Position.Y, settings.Transform.Position.Y);
         Assert.Equal(settings.Transform.Position.X, shell.Game.Find("Offer").Transform.Position.X, 40f);
+    }
+
+    [Fact]
+    public void The_bar_gives_way_to_a_drawer_that_would_cover_half_of_it()
+    {
+        Open(isComplete: true);
+        shell!.Game.Resize(1280, 800);
+        var (bar, quests) = (shell.Game.Find("NavigationBar").Canvas!, shell.Game.Find("QuestsButton").Canvas!);
+        var drawer = shell.Game.Add(new Drawer(new TitleBar()));
+        shell.Wait();
+        Assert.Equal((0, 1), (bar.Alpha, quests.Alpha));
+
+        drawer.IsActive = false;
+        shell.Wait();
+        Assert.Equal(1, bar.Alpha);
     }
 
     bool ITutorialProgressService.IsCompleted(string tutorialId) => !missedLessons.Contains(tutorialId);

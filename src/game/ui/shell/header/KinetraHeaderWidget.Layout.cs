@@ -32,7 +32,7 @@ partial class KinetraHeaderWidget
             }.Grow(),
         };
         header.Name = "Header";
-        return header.AtTop(UISystem.NotchHeight + Height);
+        return header.AtTop(UISystem.NotchHeight + Height).AtLeft();
     }
 
     ResourcePill Builders()

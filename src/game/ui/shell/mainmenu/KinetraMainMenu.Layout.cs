@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
@@ -6,11 +7,13 @@ partial class KinetraMainMenu
 {
     const float SideMargin = 24;
     const float ShortcutsHeight = 104;
-    const float StripHeight = 200;
-    const float SideColumn = KinetraHeaderWidget.Height + ShortcutsHeight + 3 * Spacing.Gap;
+    const float BelowHeader = KinetraHeaderWidget.Height + Spacing.Gap;
+    const float SideColumn = BelowHeader + ShortcutsHeight + 2 * Spacing.Gap;
+    const float CornerWidth = 780;
 
     public override UIObject Build() => new MenuRoot(this)
     {
+        Quests(),
         Shortcuts(),
         new NavigationBar(
             new Row(0)
@@ -26,23 +29,46 @@ partial class KinetraMainMenu
             {
                 new NavigationButton("ResearchButton", "research", "UI_RESEARCH").Keep(out research),
                 new NavigationButton("ShopButton", "shop", "UI_SHOP").As(out shopButton),
-            }).Keep(out navigationBar),
-        new Row(0, new Padding(SideMargin, 0)).AtBottom(StripHeight, HeadUpLook.BarHeight + Spacing.Section).Keep(out recordingPlace),
-        new Column(24, new Padding(SideMargin, 0), StackAlign.End) { new FitContent() }.AtTop(0, SideColumn).Keep(out sidePlace),
+            }).GivingWay().Keep(out navigationBar),
+        Recordings().Keep(out recordingPlace),
+        AtRightEdge(new Column(24, align: StackAlign.End), downInTall: SideColumn, downInWide: BelowHeader).Keep(out sidePlace),
     };
 
-    /// <summary>What stands right below the header; a picture of its own, since all between it and the bar is empty.</summary>
-    Row Shortcuts() => new Row(24, new Padding(SideMargin, 0))
+    Row Quests() => new Row
     {
-        new Canvas(),
         new CardButton("QuestsButton")
         {
             new Icon("quests", 82),
             Text.Strong("UI_QUESTS"),
             new Badge("!").On(Anchors.TopRight, -8, -8).Keep(out questNotification),
         }.As(out questsButton),
-        new Spacer(),
-        new RoundButton("BalanceButton", new Icon("coin", 60)).As(out balanceButton),
-        new RoundButton("SettingsButton", Icon.Glyph("menu", Palette.Ink, 48)).As(out settingsButton),
-    }.AtTop(ShortcutsHeight, KinetraHeaderWidget.Height + Spacing.Gap);
+    }.High(ShortcutsHeight).InCorner(Anchors.TopLeft, SideMargin, -BelowHeader).GivingWay();
+
+    /// <summary>In the corner where the header leaves it free, otherwise below the header.</summary>
+    Row Shortcuts() => AtRightEdge(
+        new Row(24)
+        {
+            new RoundButton("BalanceButton", new Icon("coin", 60)).As(out balanceButton),
+            new RoundButton("SettingsButton", Icon.Glyph("menu", Palette.Ink, 48)).As(out settingsButton),
+        }.High(ShortcutsHeight),
+        downInTall: BelowHeader,
+        downInWide: SideMargin);
+
+    static T AtRightEdge<T>(T element, float downInTall, float downInWide) where T : UIObject => element
+        .InCorner(Anchors.TopRight, -SideMargin, -downInTall)
+        .Adapting(isWide => element.Rect.AnchoredPosition = -new Vector2(SideMargin, isWide ? downInWide : downInTall))
+        .GivingWay();
+
+    /// <summary>Grows upwards from the corner at the left of the bar, or from above the bar where there is no room beside it.</summary>
+    static Column Recordings()
+    {
+        var place = new Column(padding: new Padding(SideMargin, 0)) { new FitContent() }.AtBottom(0).AtLeft().GivingWay();
+        return place.Adapting(isWide =>
+        {
+            place.Rect.Anchors = new Anchors(Vector2.Zero, new Vector2(isWide ? .5f : 1, 0));
+            place.Rect.SizeDelta = place.Rect.SizeDelta with { X = isWide ? -Spacing.ColumnWidth / 2 + SideMargin : 0 };
+            place.Rect.MaximumWidth = isWide ? CornerWidth : Spacing.ColumnWidth;
+            place.Rect.AnchoredPosition = new Vector2(0, isWide ? Spacing.Gap : HeadUpLook.BarHeight + Spacing.Section);
+        });
+    }
 }

@@ -45,6 +45,8 @@ public abstract class KinetraMenu : Menu
     [Inject]
     protected ITutorialsService tutorialsService { get; private set; } = null!;
 
+    Sheet? Paper => Object.Children.OfType<Sheet>().FirstOrDefault();
+
     /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
     public abstract UIObject Build();
 
@@ -88,13 +90,13 @@ public abstract class KinetraMenu : Menu
     protected override Sequence ShowInternal()
     {
         BeginTransition(APPEAR_SOUND);
-        return sequence = Exchange(menuAnimation?.Show() ?? CanvasGroup.FadeIn(FadeDuration), uiSystem.NextMenuInStack, dims: false);
+        return sequence = Exchange(menuAnimation?.Show() ?? CanvasGroup.FadeIn(FadeDuration), uiSystem.NextMenuInStack, uncovers: false);
     }
 
     protected override Sequence HideInternal()
     {
         BeginTransition(DISAPPEAR_SOUND);
-        return sequence = Exchange(menuAnimation?.Hide() ?? CanvasGroup.FadeOut(FadeDuration), uiSystem.CurrentMenu, dims: true);
+        return sequence = Exchange(menuAnimation?.Hide() ?? CanvasGroup.FadeOut(FadeDuration), uiSystem.CurrentMenu, uncovers: true);
     }
 
     protected override void ShowInstantlyInternal()
@@ -126,11 +128,20 @@ public abstract class KinetraMenu : Menu
         sequence?.Complete();
     }
 
-    /// <summary>Only the uppermost menu dims the city, or it would get too dark; the one below does so before and after.</summary>
-    Sequence Exchange(Sequence movement, Menu? below, bool dims)
+    /// <summary>
+    /// Only the uppermost menu dims the city, or it would get too dark; the one below does so before and after. Its sheet is hidden
+    /// meanwhile, unless a mere popup lies on it.
+    /// </summary>
+    Sequence Exchange(Sequence movement, Menu? below, bool uncovers)
     {
         var exchange = Engine.Tweens.Sequence().Append(movement);
-        return below is KinetraMenu { menuAnimation: { } animation } ? exchange.Join(animation.Dim(dims)) : exchange;
+        if (below is not KinetraMenu covered)
+            return exchange;
+        if (covered.menuAnimation is { } animation)
+            exchange.Join(animation.Dim(uncovers));
+        if (Paper is not (null or Popup) && covered.Paper?.Get<CanvasGroup>() is { } sheet)
+            exchange.Join(Tween.To(() => sheet.Alpha, alpha => sheet.Alpha = alpha, uncovers ? 1f : 0, FadeDuration));
+        return exchange;
     }
 
     void LiftHeader()

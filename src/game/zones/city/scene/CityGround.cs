@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Cities;
 sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
 {
     /// <summary>Blocks of open land on each side of the town: more than can be seen from its last street.</summary>
-    const int LandBlocks = 4;
+    const int LandBlocks = 5;
 
     static readonly string[] trees = ["tree_round", "tree_round", "tree_slim", "tree_blossom", "tree_autumn"];
 

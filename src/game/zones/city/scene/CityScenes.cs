@@ -12,8 +12,11 @@ namespace Orvanta.Kinetra.Modules.Cities;
 public sealed class CityScenes(
     GameEngine engine, IReadOnlyDictionary<string, CityPlan> plans, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
 {
-    /// <summary>How far the player may look about, to the sides and up and down the picture.</summary>
-    const float ReachSideways = 100, ReachUpwards = 140;
+    /// <summary>
+    /// How far the player may look about, to the sides and up and down the picture. At the right, a building's menu needs room beside
+    /// the last building.
+    /// </summary>
+    const float ReachLeft = 100, ReachRight = 175, ReachUpwards = 140;
 
     public void Initialize()
     {
@@ -42,13 +45,14 @@ public sealed class CityScenes(
         var look = engine.Screen.IsWide ? plan.firstWideLook : plan.firstLook;
         var middle = new Vector3(look.at[0], 0, look.at[1]);
         var up = -Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
-        var reach = Vector3.Cross(up, Vector3.UnitY) * ReachSideways + up * ReachUpwards;
+        var right = Vector3.Cross(up, Vector3.UnitY);
+        var (lower, upper) = (middle - right * ReachLeft - up * ReachUpwards, middle + right * ReachRight + up * ReachUpwards);
         var view = new SceneObject("CityView") { Tag = "CityView" };
         view.Add(new CityView
         {
             ZoomPoint = Add(SceneParts.Point("ZoomPoint", middle)),
             Zoom = look.zoom,
-            Limits = (Add(SceneParts.Point("LowerLimit", middle - reach)), Add(SceneParts.Point("UpperLimit", middle + reach))),
+            Limits = (Add(SceneParts.Point("LowerLimit", lower)), Add(SceneParts.Point("UpperLimit", upper))),
             EntryRoad = AddRoad("EntryRoad", plan.roads.entry),
             ExitRoad = AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),

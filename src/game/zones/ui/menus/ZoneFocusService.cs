@@ -11,10 +11,13 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
     const float ReturnDuration = .5f;
     const float DefaultZoomFactor = .85f;
 
-    /// <summary>The building stands above the middle, where the menu leaves it free.</summary>
+    /// <summary>In a tall window the building stands above the middle, where the menu leaves it free.</summary>
     const float VerticalOffset = .45f;
 
-    /// <summary>A wide window leaves little height between its header and the menu: the camera steps back.</summary>
+    /// <summary>The camera aims at a point behind the building; with this the building itself is in the middle of the height.</summary>
+    const float VerticalOffsetBesideMenu = .18f;
+
+    /// <summary>A wide window has little height for a building and the sign over its roof: the camera steps back.</summary>
     const float ZoomInWideWindow = .15f;
 
     static readonly Vector2 middle = new(.5f);
@@ -37,7 +40,8 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
         if (zone.View is not KinetraZoneView view)
             return;
         var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
-        camera.CenterOn(position, screen.IsWide ? zoom + ZoomInWideWindow : zoom, VerticalOffset, FocusDuration);
+        var (up, left) = screen.IsLandscape ? (VerticalOffsetBesideMenu, Drawer.ShareOfWidth(screen)) : (VerticalOffset, 0);
+        camera.CenterOn(position, screen.IsWide ? zoom + ZoomInWideWindow : zoom, up, FocusDuration, left);
     }
 
     /// <summary>From a workplace the player comes back to its building: the camera stays near.</summary>

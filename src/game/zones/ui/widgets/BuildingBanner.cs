@@ -12,10 +12,10 @@ public sealed class BuildingBanner(float height) : Component
     const double SecondsToSwell = .12, SecondsToSettle = .35, SecondsToUnroll = .3, SecondsToRead = 1.4, SecondsToRollUp = .2;
 
     /// <summary>
-    /// So far below the ground it is seen in front of the building, whose roof stays free. In a wide window, the building's menu
+    /// So far below the ground it is seen in front of the building, whose roof stays free. In a squarish window, the building's menu
     /// begins there.
     /// </summary>
-    const float Depth = 6, DepthInWideWindow = 1.5f;
+    const float Depth = 6, DepthInSquareWindow = 1.5f;
 
     Label words = null!;
 
@@ -35,7 +35,8 @@ public sealed class BuildingBanner(float height) : Component
         words.Text = zone.Level == 1 ? ZonesAdapter.GetZoneName(zone) : string.Format(Engine.Texts.Get("UI_LEVEL_X"), zone.Level);
         var models = zone.View is KinetraZoneView { ExteriorInstance: { } house } ? house.GetAllInChildren<ModelRenderer>().ToArray() : [];
         Engine.Tweens.Kill(this);
-        Transform.LocalPosition = new Vector3(0, -height - (Engine.Screen.IsWide ? DepthInWideWindow : Depth), 0);
+        var depth = Engine.Screen is { IsWide: true, IsLandscape: false } ? DepthInSquareWindow : Depth;
+        Transform.LocalPosition = new Vector3(0, -height - depth, 0);
         Object.IsActive = true;
         Engine.Tweens.Sequence().SetTarget(this)
             .Append(Tween.Between(0f, 1f, SecondsToUnroll, Unroll, Ease.OutBack()))

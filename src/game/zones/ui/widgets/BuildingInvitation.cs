@@ -41,7 +41,7 @@ public sealed class BuildingInvitation : Component, IUpdated
         };
         lotSign = new SceneObject("LotSign")
         {
-            new HangingSign(new Sign(width: 212) { new Icon("icon_builder", size: 76), Text.Number().As(out priceLabel).Grow() }),
+            new HangingSign(new Sign { new Icon("icon_builder", 76), new Icon("icon_money", 52), Text.Number().As(out priceLabel) }),
         };
         hireSign = CreateMark("HireSign", new Icon("staff", 60), Palette.Gold);
         riseSign = CreateMark("RiseSign", Icon.Glyph("up", Palette.White, 52), Palette.Green);

@@ -4,14 +4,17 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Shows what a building will look like once the player has raised it.</summary>
-public sealed class BuildingPictureWidget : Component
+public sealed class BuildingPictureWidget : Component, IUpdated
 {
-    /// <summary>An empty film set makes nobody dream: here is what may be shot in each.</summary>
+    /// <summary>A level brings a film set better equipment, not scenery: its picture has the walls of a set between two films.</summary>
+    const string BareWalls = "building";
+
+    /// <summary>An empty lot makes nobody dream: here is what may be shot on each once it is built.</summary>
     static readonly string[] sceneries = ["western", "space", "medieval", "samurai"];
 
     PictureImage picture = null!;
     Label levelLabel = null!;
-    Task<Sprite?>? wanted;
+    Task<Sprite?>? painting;
 
     [Inject]
     BuildingPictures Pictures { get; set; } = null!;
@@ -29,21 +32,14 @@ public sealed class BuildingPictureWidget : Component
     {
         var level = FindNextLook(zone, out var look);
         levelLabel.Text = string.Format(Engine.Texts.Get("UI_LOOK_AT_LEVEL_X"), level);
-        Show(ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
+        painting = ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
             ? Pictures.Get(trade.Name, look)
-            : Pictures.Get("stage", look, SceneryOf(zone)));
+            : Pictures.Get("stage", look, zone.IsBuilt ? BareWalls : SceneryOf(zone));
+        Update(0);
     }
 
-    /// <summary>Painting takes a moment; by then the menu may want another picture.</summary>
-    async void Show(Task<Sprite?> painting)
-    {
-        wanted = painting;
-        if (!painting.IsCompleted)
-            picture.Sprite = null;
-        var painted = await painting;
-        if (wanted == painting)
-            picture.Sprite = painted;
-    }
+    /// <summary>Pictures are painted on a worker thread; the frame stays empty until this one is ready.</summary>
+    public void Update(float delta) => picture.Sprite = painting is { IsCompleted: true } ? painting.Result : null;
 
     static int FindNextLook(KinetraZoneController zone, out int look)
     {

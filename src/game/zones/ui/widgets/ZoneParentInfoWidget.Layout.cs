@@ -1,5 +1,3 @@
-using Orvanta.Kinetra.Look;
-
 namespace Orvanta.Kinetra.UI;
 
 partial class ZoneParentInfoWidget
@@ -23,14 +21,7 @@ partial class ZoneParentInfoWidget
                 tierUpgradeInfoParentWidget.Build(),
             }.Grow(),
         },
-        new Hint(padding: 20)
-        {
-            new Row
-            {
-                Icon.Glyph("alert", Palette.HintInk, 44),
-                Text.Strong("", Palette.HintInk).Wrapping().As(out requirimentLabel).Grow(),
-            },
-        }.Keep(out requirimentPanel),
+        new Reason().As(out requirimentLabel).Keep(out requirimentPanel),
         new Row(24)
         {
             new Row { new Icon("time", 72), new Column(0) { Text.Small("UI_BUILDING_TIME"), Text.Strong().As(out countdownLabel) } }.Grow(),

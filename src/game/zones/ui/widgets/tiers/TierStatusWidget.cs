@@ -23,6 +23,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
     UIObject currentLevelElements = null!;
     UIObject nextLevelElements = null!;
     UIObject nextLevelBadge = null!;
+    UIObject noBuilderReason = null!;
     Label titleLabel = null!;
     Label goalLabel = null!;
     Label currentLevelTierLabel = null!;
@@ -85,6 +86,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
         maxGroup.IsActive = currentZone.IsAtMaxLevel && currentZone.Upgrades.TierIsAtMax;
         nextLevelElements.IsActive = currentZone.IsBuilding || currentZone.CanLevelUp();
         currentLevelElements.IsActive = !nextLevelElements.IsActive && !currentZone.IsAtMaxLevel;
+        noBuilderReason.IsActive = nextLevelElements.IsActive && !currentZone.IsBuilding && !buildersSystem.ThereIsAnyIdle;
         nextLevelBadge.IsActive = !currentZone.IsAtMaxLevel;
         if (currentLevelElements.IsActive)
             goalLabel.Text = zonesAdapter.GetNextLevelGoal(currentZone);
