@@ -8,13 +8,10 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>The window in which the studio is seen and run, from its opening to its closing.</summary>
 sealed class GameWindow : IDisposable
 {
-    /// <summary>Longer frames count as so many seconds: a machine that woke up doesn't throw everybody across the lot.</summary>
-    const float LongestStep = 1 / 3f;
+    /// <summary>Seconds between two polls of mouse and keyboard while the game waits for its next frame.</summary>
+    const double PollInterval = .004, BackgroundPollInterval = .025;
 
-    /// <summary>Seconds between two looks at mouse and keyboard while the game waits.</summary>
-    const double Attention = .004;
-
-    const float MillimetresPerInch = 25.4f, UsualDotsPerInch = 96;
+    const float MillimetersPerInch = 25.4f, UsualDotsPerInch = 96;
 
     readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
@@ -30,19 +27,19 @@ sealed class GameWindow : IDisposable
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
-        ShowCurtain();
+        ShowPlaceholder();
         using var reel = icon.Result;
         WindowIcon.Show(reel);
     }
 
-    /// <summary>Tells the game how large its stage is.</summary>
+    /// <summary>Passes the window's size and the monitor's pixel density to the engine.</summary>
     public static void FitScreen(Screen screen)
     {
         screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var monitor = Raylib.GetCurrentMonitor();
         var width = Raylib.GetMonitorPhysicalWidth(monitor);
         screen.DotsPerInch = width > 0
-            ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width
+            ? Raylib.GetMonitorWidth(monitor) * MillimetersPerInch / width
             : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
     }
 
@@ -70,8 +67,8 @@ sealed class GameWindow : IDisposable
             }
             var delta = (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
-            PlayFrame(engine, Math.Min(delta, LongestStep), renderer, meter);
-            Hear(input);
+            PlayFrame(engine, Math.Min(delta, FramePace.LongestStep), renderer, meter);
+            ReadEvents(input);
             if (meter is not { IsRunning: true })
                 WaitForNextFrame(engine.Time.TargetFrameRate, input);
         }
@@ -80,7 +77,7 @@ sealed class GameWindow : IDisposable
     public void Dispose() => Raylib.CloseWindow();
 
     /// <summary>Something friendlier than black, until the first scene is ready.</summary>
-    static void ShowCurtain()
+    static void ShowPlaceholder()
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Color(0x4A, 0x35, 0x78));
@@ -101,22 +98,23 @@ sealed class GameWindow : IDisposable
         renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
     }
 
-    /// <summary>Screens that wait for their own refresh set the pace themselves as long as we are a little faster.</summary>
+    /// <summary>The wait ends early when the window gets the focus back.</summary>
     void WaitForNextFrame(int frameRate, InputDevices input)
     {
-        while (.95 / frameRate - clock.Elapsed.TotalSeconds is > 0 and var left)
-            Wait(Math.Min(left, Attention), input);
+        var work = clock.Elapsed.TotalSeconds;
+        while (FramePace.Interval(frameRate, work, Raylib.IsWindowFocused()) - clock.Elapsed.TotalSeconds is > 0 and var left)
+            Wait(Math.Min(left, Raylib.IsWindowFocused() ? PollInterval : BackgroundPollInterval), input);
     }
 
     void Wait(double seconds, InputDevices input)
     {
         Raylib.WaitTime(seconds);
         Raylib.PollInputEvents();
-        Hear(input);
+        ReadEvents(input);
     }
 
-    /// <summary>Takes up what happened to window, mouse and keyboard, which is forgotten with the next look at them.</summary>
-    void Hear(InputDevices input)
+    /// <summary>Reads the window and input events of the last poll, which the next poll discards.</summary>
+    void ReadEvents(InputDevices input)
     {
         isAskedToClose |= Raylib.WindowShouldClose();
         isResized |= Raylib.IsWindowResized();

@@ -16,7 +16,11 @@ public sealed class AudioOutput
     readonly SoftLimiter limiter = new();
 
     volatile Voice[] voices = [];
+    volatile bool isSuspended;
     double now;
+
+    /// <summary>Holds every voice where it is, as while the window is minimized.</summary>
+    public bool IsSuspended { get => isSuspended; set => isSuspended = value; }
 
     /// <summary>Moves the clock of all that plays; once a frame, in real time.</summary>
     public void Advance(double seconds)
@@ -41,7 +45,7 @@ public sealed class AudioOutput
         {
             var chunk = rest[..Math.Min(ChunkSize, rest.Length)];
             foreach (var voice in voices)
-                voice.Mix(chunk, scratch.AsSpan(0, chunk.Length));
+                voice.Mix(chunk, scratch.AsSpan(0, chunk.Length), isSuspended);
 
             limiter.Apply(chunk);
         }

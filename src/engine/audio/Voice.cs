@@ -42,9 +42,9 @@ sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loo
     }
 
     /// <summary>Adds the next samples to the mix. Volume, pause and stop glide over the length of the buffer: no clicks.</summary>
-    internal void Mix(Span<float> mix, Span<float> scratch)
+    internal void Mix(Span<float> mix, Span<float> scratch, bool isSuspended)
     {
-        var isHeld = paused || stopped;
+        var isHeld = paused || stopped || isSuspended;
         if (silent || (isHeld && gain <= 0))
         {
             silent |= stopped;

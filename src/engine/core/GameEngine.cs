@@ -123,7 +123,11 @@ public sealed class GameEngine : IDisposable
 
     public void SetFocus(bool hasFocus) => MainThread.Run(() => Frames.Tell(listener => listener.OnFocusChanged(hasFocus)));
 
-    public void SetPaused(bool isPaused) => MainThread.Run(() => Frames.Tell(listener => listener.OnPauseChanged(isPaused)));
+    public void SetPaused(bool isPaused) => MainThread.Run(() =>
+    {
+        Audio.IsSuspended = isPaused;
+        Frames.Tell(listener => listener.OnPauseChanged(isPaused));
+    });
 
     /// <summary>Tells everybody that the game ends, takes down all scenes, and waits until everything is stored.</summary>
     public void Dispose() => MainThread.Run(() =>

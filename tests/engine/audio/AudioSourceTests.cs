@@ -47,6 +47,28 @@ public sealed class AudioSourceTests : IClassFixture<StudioSounds>
     }
 
     [Fact]
+    public void Nothing_sounds_while_the_window_is_minimized_and_all_goes_on_afterwards()
+    {
+        using var game = new TestGame();
+        new AudioSource(game.Engine.Audio, game.Engine.Mixer.Music) { Clip = fanfare }.Play();
+        Assert.NotEqual(0, Peak(.2));
+
+        game.Engine.SetPaused(true);
+        Peak(.05);
+        Assert.Equal(0, Peak(fanfare.Length));
+
+        game.Engine.SetPaused(false);
+        Assert.NotEqual(0, Peak(.2));
+
+        float Peak(double seconds)
+        {
+            var samples = new float[(int)(seconds * AudioClip.SampleRate) * 2];
+            game.Engine.Audio.Read(samples);
+            return samples.Max(Math.Abs);
+        }
+    }
+
+    [Fact]
     public void A_loop_goes_on_until_it_is_stopped()
     {
         (source.Clip, source.Loop) = (click, true);

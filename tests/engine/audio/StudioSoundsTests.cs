@@ -42,7 +42,7 @@ public sealed class StudioSoundsTests(StudioSounds studio) : IClassFixture<Studi
         {
             var samples = effect.Render();
             Assert.InRange(samples.Max(Math.Abs), .05f, .85f);
-            Assert.InRange(Loudness(samples), -36, -13);
+            Assert.InRange(Loudness(samples), -31, -9);
             Assert.InRange(samples.Average(), -.001f, .001f);
             if (effect.Name != "ui_tickets_loop")
                 Assert.InRange(samples[^200..].Max(Math.Abs), 0, .005f);
@@ -58,14 +58,17 @@ public sealed class StudioSoundsTests(StudioSounds studio) : IClassFixture<Studi
     }
 
     [Fact]
-    public void Songs_last_some_minutes_and_are_equally_soft()
+    public void Songs_last_some_minutes_and_can_be_heard_on_a_laptop()
     {
         Assert.All(studio.Library.Songs, song =>
         {
             Assert.InRange(song.Length, 120, 180);
             var samples = song.Render(40);
-            Assert.InRange(Decibels(Math.Sqrt(samples.Average(sample => (double)sample * sample))), -31, -27);
-            Assert.InRange(samples.Max(Math.Abs), .1f, .5f);
+            var (lufs, bass, peak) = (LoudnessMeter.Lufs(samples), LoudnessMeter.BassShare(samples), samples.Max(Math.Abs));
+            TestContext.Current.TestOutputHelper!.WriteLine($"{song.Name}: {lufs:F1} LUFS, {bass:P0} below 200 Hz, peak {peak:F2}");
+            Assert.InRange(lufs, -21.5, -19);
+            Assert.InRange(bass, .1, .4);
+            Assert.InRange(peak, .1f, .8f);
         });
     }
 }

@@ -1,0 +1,22 @@
+namespace Orvanta.Kinetra.Desktop;
+
+/// <summary>How long a frame lasts. An idle game is left open for hours, so it draws far fewer frames while it has no focus.</summary>
+static class FramePace
+{
+    /// <summary>Longer frames count as so many seconds: a machine that woke up doesn't throw everybody across the lot.</summary>
+    public const float LongestStep = 1 / 3f;
+
+    const double BackgroundSlowdown = 6;
+
+    /// <summary>Stays below <see cref="LongestStep"/>, so that no game time is lost in the background.</summary>
+    const double LongestBackgroundFrame = .3;
+
+    /// <summary>With vsync the display sets the pace, as long as we are a little faster.</summary>
+    const double Haste = .95;
+
+    /// <summary>Seconds from the start of a frame to the start of the next.</summary>
+    /// <param name="work">Seconds that this frame took to play and draw.</param>
+    public static double Interval(int frameRate, double work, bool hasFocus) => hasFocus
+        ? Haste / frameRate
+        : Math.Min(BackgroundSlowdown * Math.Max(1d / frameRate, work), LongestBackgroundFrame);
+}
