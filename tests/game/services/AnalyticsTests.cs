@@ -2,6 +2,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Core.Analytics;
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Game.Tests.Services;
 
@@ -35,7 +36,6 @@ public sealed class AnalyticsTests
     [Fact]
     public void Developers_can_keep_out_of_the_figures()
     {
-        Assert.SkipUnless(Debug.isDebugBuild, "A release build always reports.");
         Assert.True(CreateController(refusing: "app", isEnabled: false).SendEvent(Purchase));
         Assert.Empty(heard);
     }
@@ -56,7 +56,8 @@ public sealed class AnalyticsTests
     {
         return new AnalyticsController(
             new AnalyticsProviders(Service("gameplay"), Service("app"), Service("social"), Service("attribution")),
-            new AnalyticsSettings { _analyticsInDevelopmentEnabled = isEnabled });
+            new AnalyticsSettings { _analyticsInDevelopmentEnabled = isEnabled },
+            new GameOptions { DataFolder = "", ServerUrl = "", IsDevelopment = true });
 
         IAnalyticsProvider Service(string name)
         {

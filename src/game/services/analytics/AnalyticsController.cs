@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Game;
+
 namespace Orvanta.Core.Analytics;
 
 /// <summary>The outside services that the game reports to. One that isn't set up is skipped, and refuses nothing.</summary>
@@ -8,7 +10,7 @@ public sealed record AnalyticsProviders(
     IAnalyticsProvider? AttributionAnalytics = null);
 
 /// <summary>The one provider that features know: it hands each event on to the services that it concerns.</summary>
-public sealed class AnalyticsController(AnalyticsProviders providers, AnalyticsSettings settings) : IAnalyticsProvider
+public sealed class AnalyticsController(AnalyticsProviders providers, AnalyticsSettings settings, GameOptions options) : IAnalyticsProvider
 {
     public void Initialize()
     {
@@ -26,7 +28,7 @@ public sealed class AnalyticsController(AnalyticsProviders providers, AnalyticsS
 
     public bool SendEvent(IEvent analyticsEvent)
     {
-        if (!settings.areAnalyticsEnabled)
+        if (!settings.areAnalyticsEnabled(options.IsDevelopment))
             return true;
 
         SendTo(providers.GameplayAnalytics);

@@ -5,5 +5,5 @@ public sealed class AnalyticsSettings
 {
     public bool _analyticsInDevelopmentEnabled;
 
-    public bool areAnalyticsEnabled => !Debug.isDebugBuild || _analyticsInDevelopmentEnabled;
+    public bool areAnalyticsEnabled(bool isDevelopment) => !isDevelopment || _analyticsInDevelopmentEnabled;
 }
