@@ -53,6 +53,13 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
             PeopleController.Navigation.Teleport(place.Position, place.Rotation);
         PeopleController.SendEvent(PeopleNavigationSubController.NAVIGATION_COMPLETED_EVENT);
     }
+
+    /// <summary>Whoever is put somewhere else on the way, as new staff are, sets out again from there.</summary>
+    protected override void OnUpdate(float delta)
+    {
+        if (!teleportCharacter && PeopleController.BaseView is { IsMoving: false } && PeopleController.Slot.CurrentLockedSlot?.view is { } place)
+            PeopleController.Navigation.MoveTo(place.Position);
+    }
 }
 
 /// <summary>Appears at the entry of a building.</summary>
