@@ -1,9 +1,8 @@
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
-using Orvanta.Kinetra.Modules.Stats;
-using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 
@@ -12,30 +11,17 @@ namespace Orvanta.Game.Tests.City;
 public sealed class FilmSignTests : IDisposable
 {
     readonly OpenedStudio studio = new();
-    readonly FilmController film = new(new FilmModel(7)
-    {
-        name = "Dust & Dynamite", genre = eGenreStat.ACTION, mainThematic = eThematicType.WESTERN,
-    }) { RemainingRecordingTime = 84 };
-
-    readonly KinetraZoneController local;
+    readonly FilmController film;
     readonly IFilmInProcessWidget sign;
 
     public FilmSignTests()
     {
-        Need(eFilmResourceType.PHOTO, goal: 10, have: 3);
-        Need(eFilmResourceType.SOUND, goal: 0, have: 0);
-        Need(eFilmResourceType.FX, goal: 2, have: 0);
-        ((Dictionary<int, FilmController>)studio.Game.Get<IFilmsSystem>().FilmsInProduction)[film.ID] = film;
-        local = studio.Zone("F01_LOCAL_1");
+        studio.Erect("F01_R_SOUND", "F01_R_SOUND_BOOTH_01", "F01_R_FX", "F01_R_FX_BOOTH_01");
         studio.Game.Play(3);
-        studio.Game.Get<ICameraService>().CenterOn(((KinetraZoneView)local.View!).Transform.Position, 0);
-        sign = studio.Game.Get<IFilmInProcessWidgetsPool>().Spawn();
-        sign.Initialize();
-        sign.Transform.Position = local.View!.InProcessWidgetParent!.Transform.Position;
-        sign.SetData(film.ID, local);
-        sign.Show();
+        film = studio.ShootFilm(until: eFilmState.BUILDING_SET, studio.PlanFilm((eFilmResourceType.PHOTO, 2), (eFilmResourceType.FX, 1)));
+        studio.Game.Get<ICameraService>().CenterOn(studio.FilmSet.LocalView!.Transform.Position, 0);
         studio.Game.Play(.2f);
-        sign.Tick(.1f);
+        sign = Assert.Single(studio.Game.Engine.Scenes.FindAll<FilmInProcessWidget>());
     }
 
     FilmInProcessResourceWidget[] Spheres => [.. studio.Game.Engine.Scenes.FindAll<FilmInProcessResourceWidget>()];
@@ -48,17 +34,17 @@ public sealed class FilmSignTests : IDisposable
     public void The_sign_over_a_film_set_shows_what_the_film_still_needs()
     {
         Assert.Equal([eFilmResourceType.PHOTO, eFilmResourceType.FX], Spheres.Select(sphere => sphere.Type));
-        Assert.Equal(.75f, Unexposed);
+        Assert.Equal(1, Unexposed);
         Assert.Contains(studio.Game.Engine.Scenes.FindAll<Label>(), label => label.Text == film.Name);
 
-        film.Resources.FilmResources[eFilmResourceType.PHOTO].Model.CurrentProductAmount = 9;
+        film.Resources.AddFilmResourcesAmount(eFilmResourceType.PHOTO, 3);
         sign.OnResourceConsumed(eFilmResourceType.PHOTO);
         sign.OnResourceConsumed(eFilmResourceType.SOUND);
-        Assert.Equal(.25f, Unexposed);
+        Assert.Equal(.75f, Unexposed);
         studio.Game.Engine.SavePicture("film-sign");
 
         film.Resources.FilmResources.Remove(eFilmResourceType.PHOTO);
-        sign.SetData(film.ID, local);
+        sign.SetData(film.ID, studio.FilmSet);
         Assert.Equal([eFilmResourceType.FX], Spheres.Select(sphere => sphere.Type));
     }
 
@@ -72,9 +58,6 @@ public sealed class FilmSignTests : IDisposable
         var pixel = engine.PixelOf((UIObject)engine.Scenes.FindAll<Label>().Single(label => label.Text == film.Name).Object);
         Assert.False(studio.Game.Get<FilteredInputModule>().IsOverInterfaceAt(pixel));
         taps.OnSceneObjectSelected(engine.World.Raycast(engine.World.Camera!.RayThrough(pixel), SelectService.LAYER_MASK_NAME)!);
-        Assert.Equal(["KinetraZonesEventsListener.OnFilmInProcessTap 7"], heard);
+        Assert.Equal(["KinetraZonesEventsListener.OnFilmInProcessTap " + film.ID], heard);
     }
-
-    void Need(eFilmResourceType type, int goal, int have) => film.Resources.FilmResources[type] = new FilmResourceController(
-        new FilmResourceModel(new FilmResourceStaticModel { id = type.ToString() }) { BaseGoalProductAmount = goal, CurrentProductAmount = have });
 }

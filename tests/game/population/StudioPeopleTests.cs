@@ -3,7 +3,6 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
-using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Modules.ZoneUsage;
@@ -55,7 +54,6 @@ public sealed class StudioPeopleTests : IDisposable
     {
         var warehouse = studio.Build("WAREHOUSE", WAREHOUSE_EMPLOYEE, eKinetraZoneType.WAREHOUSE);
         var employee = (WarehouseEmployeeController)Hire(warehouse);
-        var film = studio.Zones.FilmsInProduction[7] = new FilmController(new FilmModel(7));
         studio.Play(30);
         employee.AssignedFilm = 7;
         studio.Play(40);
@@ -63,7 +61,6 @@ public sealed class StudioPeopleTests : IDisposable
         Assert.Equal(new Vector3(9, 0, 6), employee.View!.Transform.Position);
 
         employee.SendEvent("JOB_FINISHED");
-        Assert.True(film.IsRecording);
         Assert.Equal(WarehouseEmployeeController.NoFilm, employee.AssignedFilm);
         studio.Play(40);
         Assert.Equal(eWarehouseEmployeeState.IDLE, ((WarehouseEmployeeFSM)employee.Fsm).State);

@@ -17,11 +17,7 @@ public sealed class KinetraZoneViewTests : IDisposable
             built.Add(name);
             return name.EndsWith("07", StringComparison.Ordinal) ? null : new SceneObject { Place(eSlotType.USE) };
         });
-        view = new KinetraZoneView
-        {
-            Id = "HQ_1", TemplateId = "HQ", exteriorPrefabFolder = "Buildings", exteriorPrefabPrefix = "hq_lvl_",
-            exteriorParent = exterior, buildingParent = works,
-        };
+        view = new KinetraZoneView(new("HQ_1", "HQ", exterior, works) { ExteriorPrefabFolder = "Buildings", ExteriorPrefabPrefix = "hq_lvl_" });
         stage.Scene.Add(new SceneObject("HQ") { view, Place(eSlotType.ENTRY_ZONE), exterior, works });
         view.Initialize();
     }

@@ -1,7 +1,9 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.TimedJobs;
@@ -27,6 +29,11 @@ sealed class TestBuildings(Module? staff = null) : Module, IZoneSettings
         builder.RegisterModule<TimedJobsModuleInstaller>();
         builder.RegisterModule<TimedJobsGameDefaultInstaller>();
         builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
+        builder.RegisterInstance(Substitute.For<IThematicSystem>());
+        builder.RegisterInstance(Substitute.For<IThematicSetsPrefabsService>());
+        builder.RegisterInstance(Substitute.For<ILocalReadyWidgetsPool>());
+        builder.RegisterInstance(Substitute.For<IFilmInProcessWidgetsPool>());
+        builder.RegisterInstance(Substitute.For<IResourceTokenWidgetsService>());
         builder.RegisterInstance<IZoneSettings>(this);
     }
 }

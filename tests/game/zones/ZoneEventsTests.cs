@@ -1,5 +1,7 @@
+using NSubstitute;
+using orvanta.coreserver.controllers;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.FilmResources;
-using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -131,7 +133,7 @@ public sealed class ZoneEventsTests : IDisposable
         events.OnLocalReadyTap(7);
         events.OnFilmInProcessTap(7);
         Assert.Empty(studio.Heard);
-        studio.FilmsInProduction[7] = new FilmController(new FilmModel(7));
+        studio.FilmsInProduction[7] = StudioFilms.Blank(7);
         events.OnLocalReadyTap(7);
         events.OnFilmInProcessTap(7);
         Assert.Equal(["ReleasePopupController.Show", "SoundService.PlaySound", "FinishFilmPopupController.ShowMenu"],
@@ -141,13 +143,18 @@ public sealed class ZoneEventsTests : IDisposable
     [Fact]
     public void What_a_workshop_makes_flies_to_the_set_of_its_film()
     {
-        var (local, workshop) = (studio.Build("LOCAL", level: 1), studio.Build("PHOTO", level: 1));
-        var photography = new FilmResourceController(new FilmResourceModel(new FilmResourceStaticModel { id = "PHOTO" }) { AssignedFilmID = 7 });
+        studio.Design("LOCAL", eKinetraZoneType.LOCAL);
+        studio.Design("PHOTO", eKinetraZoneType.RESOURCE);
+        var local = (LocalZoneController)studio.Build("LOCAL", level: 1);
+        var workshop = (ResourceGeneratorZoneController)studio.Build("PHOTO", level: 1);
+        var photography = new FilmResourceController(new(new FilmResourceStaticModel { id = "PHOTO" }), Substitute.For<ITimeProvider>());
+        photography.Model.SetFilmID(7);
         var listener = studio.Get<IZoneFilmResourceEventsListener>();
         listener.OnFilmResourceProduced(photography, workshop);
         listener.OnFilmResourceProduced(null, workshop);
         Assert.Empty(studio.Heard);
-        studio.FilmsInProduction[7] = new FilmController(new FilmModel(7) { local = local });
+        studio.FilmsInProduction[7] = StudioFilms.Blank(7);
+        studio.FilmsInProduction[7].model.local = local;
         listener.OnFilmResourceProduced(photography, workshop);
         Assert.Equal(["ResourceTokenWidgetsService.TrySpawn LOCAL_1 PHOTO_1 PHOTO"], studio.Heard);
     }

@@ -3,6 +3,7 @@ using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Game.Tests.Economy;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -22,7 +23,7 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Zones;
 
 /// <summary>A studio's buildings without a city: designs are written by the test, and menus only note what they are told.</summary>
-sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper, IFilmsSystem
+sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper
 {
     readonly EconomyFixture economy;
 
@@ -37,6 +38,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
             builder.BindSingle<IImprovementTierMenuController, TestMenu>();
             builder.BindSingle<TestLoadingPopup>();
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            builder.RegisterInstance(StudioFilms.SystemWith(FilmsInProduction));
             Listen<IBuildersHeaderWidget>();
             Listen<IKinetraMainMenu>();
             Listen<IKinetraSaveService>();
@@ -81,8 +83,6 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
     public Dictionary<int, FilmController> FilmsInProduction { get; } = [];
 
     public FakeWeb Web => economy.Studio.Web;
-
-    IReadOnlyDictionary<int, FilmController> IFilmsSystem.FilmsInProduction => FilmsInProduction;
 
     public T Get<T>() where T : notnull => economy.Studio.Get<T>();
 
@@ -135,6 +135,4 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
     bool ITutorialHelper.TryToStartAnyTutorial() => IsTutorialDue;
 
     bool ITutorialHelper.TryToStartTutorial(eKinetraTutorial tutorial) => false;
-
-    void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) => Heard.Add("films reckon with " + resourceType);
 }

@@ -12,5 +12,5 @@ public sealed class ContactListBonusService(BonusRuntimeModel bonuses) : IContac
     public int TotalBonusSpots() => bonuses.ContactListSpots.AdditiveBonus;
 
     public int GetCachedListSpotsMultiplier() =>
-        Math.Max(1, Zones.Find<KinetraZoneController>(zone => zone is IFilmSetZone && zone.IsBuilt).Count);
+        Math.Max(1, Zones.Find<LocalZoneController>(set => set.IsBuilt).Count);
 }

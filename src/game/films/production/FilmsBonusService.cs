@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Modules.Films;
 /// <summary>What helps a film on its set, and what everywhere.</summary>
 public interface IFilmsBonusService
 {
-    int GetAdditionalFocusPointsBonus(ZoneController? local);
+    int GetAdditionalFocusPointsBonus(FilmController film);
 
     int GetFilmProductionCostRawBonus(ZoneController? local);
 
@@ -23,7 +23,7 @@ public interface IFilmsBonusService
 
 public sealed class FilmsBonusService(IBonusService bonuses) : IFilmsBonusService
 {
-    public int GetAdditionalFocusPointsBonus(ZoneController? local) => bonuses.GetFocusPointsBonus(local);
+    public int GetAdditionalFocusPointsBonus(FilmController film) => bonuses.GetFocusPointsBonus(film.Local);
 
     public int GetFilmProductionCostRawBonus(ZoneController? local) =>
         bonuses.GetFilmProductionRawBonus(local) + bonuses.GetFilmProductionGlobalRawBonus();

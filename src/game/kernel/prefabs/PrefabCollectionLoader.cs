@@ -70,5 +70,5 @@ public sealed class PrefabCollectionLoader : IDisposable
 
     public void Dispose() => Unload();
 
-    static string NameOf(string prefix, string suffix) => (prefix.EndsWith('_') ? prefix : prefix + "_") + suffix;
+    public static string NameOf(string prefix, string suffix) => (prefix.EndsWith('_') ? prefix : prefix + "_") + suffix;
 }

@@ -4,6 +4,8 @@ using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.TimedJobs;
@@ -30,6 +32,8 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<TimeService.Settings>("time");
         Bind<KinetraTimedJobsSettings>("timedJobs");
         Bind<SimulationSettings>("simulation");
+        Bind<FilmSettings>("film");
+        Bind<FilmResourcesSettings>("filmResources");
         Bind<TrendsSettings>("trends");
         Bind<RelationSettings>("relations");
 

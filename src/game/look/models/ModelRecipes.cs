@@ -82,6 +82,12 @@ static class ModelRecipes
             ["bus"] = Prop(HeavyVehicles.BuildBus),
             ["set_trolley"] = Prop(HeavyVehicles.BuildSetTrolley),
 
+            ["token_photo"] = Prop(ResourceTokens.BuildCamera),
+            ["token_sound"] = Prop(ResourceTokens.BuildHeadphones),
+            ["token_script"] = Prop(ResourceTokens.BuildPage),
+            ["token_fx"] = Prop(ResourceTokens.BuildBurst),
+            ["token_spark"] = Prop(ResourceTokens.BuildSpark),
+
             ["person_far"] = new(ModelKind.DistantPerson, 1, (mesh, _) => mesh.AddDistantBody(hasHat: false)),
             ["person_far_hat"] = new(ModelKind.DistantPerson, 1, (mesh, _) => mesh.AddDistantBody(hasHat: true)),
         };

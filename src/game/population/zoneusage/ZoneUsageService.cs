@@ -42,13 +42,16 @@ public sealed class ZoneUsageService(
     public void UpdateLocalUsage(FilmController film)
     {
         if (film.Local is { } set)
-            UpdateZoneUsage(set, film.IsAnyActorActing);
+            UpdateZoneUsage(set, film.Actors.Any(actor => actor.IsActing));
     }
 
+    /// <summary>Its workplaces follow the building: they may have been set to work by themselves when the city was opened.</summary>
     void UpdateZoneUsage(KinetraZoneController zone, bool beingUsed)
     {
         var wasUsed = zone.Usage.IsUsing;
         zone.Usage.SetUsing(beingUsed);
+        foreach (var workplace in zone.Hierarchy.Find<KinetraZoneController>(workplace => workplace.IsBuilt))
+            workplace.Usage.SetUsing(beingUsed);
         if (!wasUsed || beingUsed)
             return;
         foreach (var id in zone.AssignedPeople.PeopleAssigned)
@@ -62,11 +65,12 @@ public sealed class ZoneUsageService(
         eKinetraPeopleType.LOCAL_EMPLOYEE => IsRecording(zone),
         eKinetraPeopleType.RESEARCH_EMPLOYEE => research.IsAnyInvestigationInProcess,
         eKinetraPeopleType.MARKETING_EMPLOYEE => films.FilmsInProduction.Values.Any(film => film.HasAnyActiveMarketingCampaign),
-        eKinetraPeopleType.RESOURCE_EMPLOYEE => zone is IFilmResourceGenerator generator && resources.IsNeeded(generator.ResourceType),
+        eKinetraPeopleType.RESOURCE_EMPLOYEE =>
+            zone is IFilmResourceGenerator generator && resources.GetFilmResourceForNextProduction(generator.ResourceType) is not null,
         _ => null,
     };
 
     bool IsRecording(ZoneController zone) =>
-        (zone as IFilmSetZone ?? zone.Hierarchy.ParentZone as IFilmSetZone) is { } set
-        && films.FilmsInProduction.GetValueOrDefault(set.CurrentFilmID) is { IsRecording: true };
+        (zone as LocalZoneController ?? zone.Hierarchy.ParentZone as LocalZoneController) is { } set
+        && films.FilmsInProduction.GetValueOrDefault(set.Model.CurrentFilmID) is { IsRecording: true };
 }

@@ -11,6 +11,9 @@ public sealed class KinetraZonesGameInstaller : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.BindNew<KinetraZoneController>();
+        builder.BindNew<LocalZoneController>();
+        builder.BindNew<ResourceGeneratorZoneController>();
+        builder.BindNew<WarehouseZoneController>();
         builder.BindSingle<IZoneControllerFactory, KinetraZoneControllerFactory>();
         builder.BindSingle<IZoneModelFactory, KinetraZoneModelFactory>();
         builder.BindSingle<IZoneStaticModelsService, KinetraZoneStaticModelsService>();
@@ -20,6 +23,7 @@ public sealed class KinetraZonesGameInstaller : Module
         builder.BindNew<ZoneAssignedPeopleSubController>();
         builder.BindNew<ZoneEmployeeSubController>();
         builder.BindNew<ZoneUpgradesSubController>();
+        builder.BindNew<ZoneParkingSubController>();
         builder.BindNew<ZoneUsageSubController>();
         builder.BindNew<ZoneInProgressSubController>();
         builder.BindSingle<IZonesSystemSaveService, ZonesSystemSaveService>();
@@ -32,13 +36,17 @@ public sealed class KinetraZonesGameInstaller : Module
         builder.BindSingle<IThematicSetsPrefabsService, ThematicSetsPrefabsService>();
         builder.BindSingle<KinetraZonePersistenceService>();
         builder.BindSingle<UIZonesAdapter>();
+        builder.BindNew<ZoneThematicSetSubController>();
+        builder.BindNew<ZoneFilmResourceSubController>();
         builder.BindSingle<ILocalReadyWidgetsPool, LocalReadyWidgetsPool>();
         builder.BindSingle<IFilmInProcessWidgetsPool, FilmInProcessWidgetsPool>();
         builder.BindSingle<IInProcessWidgetsPool, InProcessWidgetsPool>();
+        builder.BindSingle<IResourceTokenWidgetsPool, ResourceTokenWidgetsPool>();
         builder.BindSingle<IZonesBonusService, ZonesBonusService>();
         builder.BindSingle<IZonesRequisitesService, ZonesRequisitesService>();
         builder.BindSingle<IZoneFilmResourceEventsListener, ZoneFilmResourceEventsListener>();
         builder.BindSingle<IZoneThematicSetEventsListener, ZoneThematicSetEventsListener>();
+        builder.BindSingle<IResourceTokenWidgetsService, ResourceTokenWidgetsService>();
         builder.BindSingle<ZoneMenusService>();
         builder.BindSingle<ZonesPassiveIncomeService>();
         builder.BindSingle<ZoneLevelUpService>();

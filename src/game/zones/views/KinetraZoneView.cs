@@ -7,7 +7,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// A building of the studio as it stands in the city. One template at a time shows the building itself, another one the works
 /// around it, so that it looks as the designers have drawn its level.
 /// </summary>
-public class KinetraZoneView : Component, IKinetraZoneView
+public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView
 {
     const int NothingShown = -1, BuildableShown = -2;
 
@@ -18,33 +18,21 @@ public class KinetraZoneView : Component, IKinetraZoneView
     PrefabCollectionLoader? buildingPrefabLoader;
     int level;
 
-    public required string Id { get; init; }
+    public string Id => layout.Id;
 
-    public required string TemplateId { get; init; }
+    public string TemplateId => layout.TemplateId;
 
-    public int InitialLevel { get; init; }
+    public int InitialLevel => layout.InitialLevel;
 
     /// <summary>Where the camera looks when a menu speaks of the building; nothing for the building itself.</summary>
-    public ZoneZoomPoint? zoomPoint { get; init; }
-
-    public string exteriorPrefabFolder { get; init; } = "";
-
-    /// <summary>What the names of all templates of the building begin with.</summary>
-    public string exteriorPrefabPrefix { get; init; } = "";
-
-    public required SceneObject exteriorParent { get; init; }
-
-    public required SceneObject buildingParent { get; init; }
-
-    /// <summary>Seen once the player has bought it with gems.</summary>
-    public SceneObject? premiumUpgrade { get; init; }
+    public ZoneZoomPoint? zoomPoint => layout.ZoomPoint;
 
     /// <summary>Where the builders' sign hangs.</summary>
-    public SceneObject? buildIndicatorPivot { get; init; }
+    public SceneObject buildIndicatorPivot => layout.Sign;
 
-    public float buildIndicatorScale { get; init; } = 1;
+    public float buildIndicatorScale => layout.BuildIndicatorScale;
 
-    public SceneObject? InProcessWidgetParent { get; init; }
+    public SceneObject InProcessWidgetParent => layout.Sign;
 
     public IZoneView? ParentZoneView { get; private set; }
 
@@ -62,8 +50,8 @@ public class KinetraZoneView : Component, IKinetraZoneView
 
     public virtual void Initialize()
     {
-        exteriorPrefabLoader = CreateLoader(exteriorPrefabFolder, exteriorPrefabPrefix, exteriorParent);
-        buildingPrefabLoader = CreateLoader(exteriorPrefabFolder, exteriorPrefabPrefix, buildingParent);
+        exteriorPrefabLoader = CreateLoader(layout.ExteriorPrefabFolder, layout.ExteriorPrefabPrefix, layout.ExteriorParent);
+        buildingPrefabLoader = CreateLoader(layout.ExteriorPrefabFolder, layout.ExteriorPrefabPrefix, layout.BuildingParent);
         ParentZoneView = Object.Parent?.GetInParents<IZoneView>();
         visualLevels.Initialize();
         RegisterSlotsFromLevelInstance();
@@ -137,7 +125,7 @@ public class KinetraZoneView : Component, IKinetraZoneView
             slots.Remove(place);
     }
 
-    public void ActivePremiumUpgrade() => premiumUpgrade?.IsActive = true;
+    public void ActivePremiumUpgrade() => layout.PremiumUpgrade?.IsActive = true;
 
     public void OnUseStarted() { }
 

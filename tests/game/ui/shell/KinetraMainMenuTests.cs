@@ -1,4 +1,5 @@
 using Autofac;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 
@@ -60,7 +61,7 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         Assert.Empty(Shown());
 
         (departments.IsResearching, departments.IsAnalyzing, departments.IsSomethingWaiting) = (true, true, true);
-        departments.Films[1] = new(new(1));
+        departments.Films[1] = StudioFilms.Blank(1);
         Menu.RefreshCreateButtonState();
         Menu.RefreshInvestigationSlider();
         Menu.RefreshAnalysisSlider();

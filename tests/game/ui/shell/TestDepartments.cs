@@ -3,11 +3,11 @@ using NSubstitute;
 using orvanta.authentication;
 using Orvanta.Core;
 using orvanta.coreserver.controllers;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
-using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Quests;
@@ -21,7 +21,7 @@ namespace Orvanta.Game.Tests.UI.Shell;
 
 /// <summary>A studio with every department, each as busy as the test wants. Menus only note that they were opened.</summary>
 sealed class TestDepartments : Module,
-    IReputationService, IFilmsSystem, IFilmAnalysisSystem, IFilmAnalysis, IKinetraQuestSystem
+    IReputationService, IFilmAnalysisSystem, IFilmAnalysis, IKinetraQuestSystem
 {
     public List<string> Opened { get; } = [];
 
@@ -38,8 +38,6 @@ sealed class TestDepartments : Module,
 
     public bool IsSomethingWaiting { get; set; }
 
-    IReadOnlyDictionary<int, FilmController> IFilmsSystem.FilmsInProduction => Films;
-
     IFilmAnalysis? IFilmAnalysisSystem.CurrentAnalysis => IsAnalyzing ? this : null;
 
     float IFilmAnalysis.ProgressNormalized => .7f;
@@ -47,8 +45,6 @@ sealed class TestDepartments : Module,
     bool IFilmAnalysisSystem.CanStartAnyAnalysis() => IsSomethingWaiting;
 
     bool IKinetraQuestSystem.IsAnyQuestComplete() => IsSomethingWaiting;
-
-    void IFilmsSystem.RefreshProductionTime(eFilmResourceType resourceType) { }
 
     void IReputationService.AddAmount(uint amount) => Amount += amount;
 
@@ -61,6 +57,7 @@ sealed class TestDepartments : Module,
         builder.RegisterInstance(this).AsImplementedInterfaces();
         builder.RegisterInstance<IBuildersSystem>(new TestBuilders { All = { new(), new() } });
         builder.RegisterInstance<IAuthenticationSystem>(new EditorAuthenticationSystem(new MemoryPreferences(), forceEditorSocial: true));
+        builder.RegisterInstance(StudioFilms.SystemWith(Films));
         builder.RegisterInstance(CreateLaboratory());
         Listen<IEconomyBalanceService>();
         Listen<IHelpSystem>();

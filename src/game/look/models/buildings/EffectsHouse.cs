@@ -25,7 +25,7 @@ static class EffectsHouse
         mesh.Cloud(5.3f, 8.6f, -2.2f, .75f, White);
     }
 
-    static void AddBurst(MeshBuilder mesh, Paint outer)
+    public static void AddBurst(MeshBuilder mesh, Paint outer)
     {
         using (mesh.At(0, 0, -.2f))
             mesh.Plate(Shapes.Star(11, 4.2f, 2.85f, .1f), .5f, outer, outer.Dim(.25f), hasBack: true);

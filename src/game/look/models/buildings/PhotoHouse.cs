@@ -9,7 +9,12 @@ static class PhotoHouse
     {
         var frame = DepartmentHouse.Build(mesh, "PHOTO", Blue, level);
         using var place = mesh.At(0, frame.Roof, -1.2f, scale: frame.PropScale);
-        AddBody(mesh, level == 5 ? Gold : SkyBlue);
+        AddCamera(mesh, level == 5 ? Gold : SkyBlue);
+    }
+
+    public static void AddCamera(MeshBuilder mesh, Paint band)
+    {
+        AddBody(mesh, band);
         AddLens(mesh);
     }
 

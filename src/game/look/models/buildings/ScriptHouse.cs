@@ -14,7 +14,8 @@ static class ScriptHouse
         AddCasing(mesh, level == 5 ? Plum : Teal);
         AddKeys(mesh, level == 5 ? Gold : Cream);
         AddRoller(mesh);
-        AddPage(mesh);
+        using (mesh.At(0, 2.6f, -1.1f, pitch: -9))
+            AddPage(mesh);
     }
 
     static void AddCasing(MeshBuilder mesh, Paint paint)
@@ -44,9 +45,8 @@ static class ScriptHouse
             mesh.Cylinder(new(0, end, 0), .68f, .45f, Gold, rim: .06f, caps: Caps.Both);
     }
 
-    static void AddPage(MeshBuilder mesh)
+    public static void AddPage(MeshBuilder mesh)
     {
-        using var place = mesh.At(0, 2.6f, -1.1f, pitch: -9);
         mesh.Box(default, new(5, 4.7f, .14f), White, .02f);
         for (var i = 0; i < lines.Length; i++)
         {

@@ -24,11 +24,11 @@ public sealed class SetAssignedFilmState : WarehouseEmployeeControllerAction
     public eFilmState state { get; init; }
 
     [Inject]
-    IFilmsSystem? Films { get; set; }
+    IFilmsSystem Films { get; set; } = null!;
 
     protected override void OnEnter()
     {
-        Films?.FilmsInProduction.GetValueOrDefault(PeopleController.AssignedFilm)?.SetState(state);
+        Films.FilmsInProduction.GetValueOrDefault(PeopleController.AssignedFilm)?.SetState(state);
         Finish();
     }
 }
@@ -45,9 +45,13 @@ public sealed class StartBuildingSetJob : WarehouseEmployeeControllerAction, ITi
 
     void ITimedJobEventsListener.OnJobFinished(TimedJobController job) => PeopleController.SendEvent("JOB_FINISHED");
 
-    protected override void OnEnter() =>
-        (PeopleController.AssociatedZone.AssociatedZone as IFilmSetZone)
-            ?.StartBuildingSet(Settings.GetJobDuration(eKinetraTimedJobType.THEMATIC_SET_BUILDING), this);
+    protected override void OnEnter()
+    {
+        if (PeopleController.AssociatedZone.AssociatedZone is not LocalZoneController set)
+            return;
+        set.ZoneThematicSet.SetExternalListener(this);
+        set.ZoneThematicSet.StartBuildingSet(Settings.GetJobDuration(eKinetraTimedJobType.THEMATIC_SET_BUILDING));
+    }
 }
 
 public sealed class UnbindWarehouseEmployeeFromFilm : WarehouseEmployeeControllerAction

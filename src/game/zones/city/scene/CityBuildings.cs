@@ -1,5 +1,7 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 using static Orvanta.Kinetra.Look.CityMeasures;
@@ -20,53 +22,70 @@ sealed class CityBuildings(CityPlan plan)
     public void AddAll(SceneObject city)
     {
         foreach (var zone in plan.zones)
-            city.Add(Create(zone));
+            city.Add(CreateBuilding(zone));
     }
 
-    SceneObject Create(ZonePlan zone)
+    SceneObject CreateBuilding(ZonePlan zone)
     {
-        var building = Create(zone.id, zone.template ?? zone.id, zone.building, zone.level, SignHeight, signScale: 1, zone.zoom);
+        var building = new SceneObject(zone.id);
+        var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom);
+        building.Add(zone.building == "stage" ? CreateFilmSet(building, layout) : new KinetraZoneView(layout));
         var side = zone.side == PlotSide.west ? -PlotOffset : PlotOffset;
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });
         building.Add(new BoxCollider { Center = new Vector3(0, 10, 0), Size = new Vector3(4, 8, 4) });
         building.Add(BuildingInvitation.Create());
-        if (zone.building == "stage")
-            building.Add(new SceneObject(Scenery));
-        var ids = zone.workplaces ?? [];
-        for (var i = 0; i < ids.Length; i++)
-        {
-            var level = i < zone.staffed ? 1 : 0;
-            var model = BuildingTemplates.WorkplaceOf(zone.building);
-            var workplace = Create(ids[i], ids[i], model, level, WorkplaceSignHeight, WorkplaceSignScale, zone.zoom);
-            workplace.Put(plan.WorkplacesOf(zone.building)[i]);
-            building.Add(workplace);
-        }
+        foreach (var (index, id) in (zone.workplaces ?? []).Index())
+            building.Add(CreateWorkplace(zone, index, id));
         return building;
     }
 
-    static SceneObject Create(string id, string template, string building, int level, float signHeight, float signScale, float zoom)
+    SceneObject CreateWorkplace(ZonePlan zone, int index, string id)
     {
-        var (exterior, works) = (new SceneObject(Exterior), new SceneObject(Works));
-        var sign = SceneParts.Point("Sign", new Vector3(0, signHeight, 0));
-        var zoomPoint = new ZoneZoomPoint { zoom = zoom };
-        var view = new KinetraZoneView
+        var workplace = new SceneObject(id);
+        var level = index < zone.staffed ? 1 : 0;
+        var layout = Lay(workplace, id, BuildingTemplates.WorkplaceOf(zone.building), level, WorkplaceSignHeight, zone.zoom)
+            with { BuildIndicatorScale = WorkplaceSignScale };
+        workplace.Add(zone.produces == eFilmResourceType.UNKNOWN ? new KinetraZoneView(layout) : new ResourceGeneratorZoneView(layout)
         {
-            Id = id,
-            TemplateId = template,
-            InitialLevel = level,
-            exteriorPrefabFolder = BuildingTemplates.FolderOf(building),
-            exteriorPrefabPrefix = BuildingTemplates.PrefixOf(building),
-            exteriorParent = exterior,
-            buildingParent = works,
-            buildIndicatorPivot = sign,
-            buildIndicatorScale = signScale,
-            InProcessWidgetParent = sign,
-            zoomPoint = zoomPoint,
+            FilmResourceType = zone.produces,
+            TimedJobView = layout.Sign.Transform,
+            ResourceTokenSpawnPositions = [workplace.AddPoint("Tokens", plan.tokenStart).Transform],
+        });
+        workplace.Put(plan.WorkplacesOf(zone.building)[index]);
+        return workplace;
+    }
+
+    LocalZoneView CreateFilmSet(SceneObject set, ZoneLayout layout)
+    {
+        var points = plan.filmSet;
+        var sign = set.AddPoint("FilmSign", points.sign).Transform;
+        return new LocalZoneView(layout)
+        {
+            ThematicSetParent = set.AddPoint(Scenery, Vector3.Zero),
+            TimedJobView = set.AddPoint("Gauge", points.gauge).Transform,
+            MovieWorkersSpawnPoint = set.AddPoint("Crew", points.crew).Transform,
+            EntryRoad = set.AddRoad("EntryRoad", points.entryRoad),
+            ExitRoad = set.AddRoad("ExitRoad", points.exitRoad),
+            Spots = [.. points.parking.Select((spot, id) => set.AddPoint("Parking", spot).Adding(new ParkingSpotView(id)))],
+            LocalReadyWidgetParent = sign,
+            FilmInProcessWidgetParent = sign,
+            ResourceTokenSpawnPoints = [.. points.tokens.Select(spot => set.AddPoint("Tokens", spot).Transform)],
         };
-        var lookedAt = SceneParts.Point("ZoomPoint", behind);
-        lookedAt.Add(zoomPoint);
-        return new SceneObject(id) { view, exterior, works, sign, lookedAt, BuildingNews.Create(signHeight) };
+    }
+
+    static ZoneLayout Lay(SceneObject zone, string template, string building, int level, float signHeight, float zoom)
+    {
+        var layout = new ZoneLayout(zone.Name, template, zone.AddPoint(Exterior, Vector3.Zero), zone.AddPoint(Works, Vector3.Zero))
+        {
+            InitialLevel = level,
+            ExteriorPrefabFolder = BuildingTemplates.FolderOf(building),
+            ExteriorPrefabPrefix = BuildingTemplates.PrefixOf(building),
+            Sign = zone.AddPoint("Sign", new Vector3(0, signHeight, 0)),
+            ZoomPoint = zone.AddPoint("ZoomPoint", behind).Adding(new ZoneZoomPoint { zoom = zoom }),
+        };
+        zone.Add(BuildingNews.Create(signHeight));
+        return layout;
     }
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.Modules.Cities;
@@ -31,6 +32,11 @@ public sealed record CityPlan
     /// <summary>Where its workplaces are, by the kind of building.</summary>
     public required Dictionary<string, Spot[]> workplaces { get; init; }
 
+    public required FilmSetPlan filmSet { get; init; }
+
+    /// <summary>Where finished units take off from a workplace.</summary>
+    public required Spot tokenStart { get; init; }
+
     public int passersBy { get; init; }
 
     public int cars { get; init; }
@@ -61,9 +67,20 @@ public sealed record RoadsPlan(float[][] entry, float[][] exit, float[][] visito
 /// <param name="level">What a new player finds.</param>
 /// <param name="workplaces">Their ids.</param>
 /// <param name="staffed">How many of them, from the first, stand when the building does.</param>
+/// <param name="produces">What its workplaces make for films.</param>
 public sealed record ZonePlan(
     string id, string building, int[] block, PlotSide side, string? template = null, int level = 0, string[]? workplaces = null,
-    int staffed = 0, float zoom = .2f);
+    int staffed = 0, float zoom = .2f, eFilmResourceType produces = eFilmResourceType.UNKNOWN);
+
+/// <summary>The points of every film set.</summary>
+/// <param name="sign">Where the sign of its film hangs.</param>
+/// <param name="gauge">Where the gauge hangs while scenery is built.</param>
+/// <param name="crew">Where director and actors appear.</param>
+/// <param name="tokens">Where the departments' units land.</param>
+/// <param name="parking">Where the crew's cars stand.</param>
+/// <param name="entryRoad">Their way there, eastwards and southwards from the middle of the plot.</param>
+/// <param name="exitRoad">Their way back.</param>
+public sealed record FilmSetPlan(Spot sign, Spot gauge, Spot crew, Spot[] tokens, Spot[] parking, float[][] entryRoad, float[][] exitRoad);
 
 public enum PlotSide { west, east }
 

@@ -3,7 +3,6 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.People;
-using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
@@ -50,30 +49,15 @@ public sealed class CityScenes(
         var view = new SceneObject("CityView") { Tag = "CityView" };
         view.Add(new CityView
         {
-            ZoomPoint = Add(SceneParts.Point("ZoomPoint", middle)),
+            ZoomPoint = view.AddPoint("ZoomPoint", middle),
             Zoom = look.zoom,
-            Limits = (Add(SceneParts.Point("LowerLimit", lower)), Add(SceneParts.Point("UpperLimit", upper))),
-            EntryRoad = AddRoad("EntryRoad", plan.roads.entry),
-            ExitRoad = AddRoad("ExitRoad", plan.roads.exit),
-            VisitorsEntryRoad = AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
-            VisitorsExitRoad = AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
-            ManagersView = Add(new SceneObject("Managers") { new ManagersView() }).Get<ManagersView>()!,
+            Limits = (view.AddPoint("LowerLimit", lower), view.AddPoint("UpperLimit", upper)),
+            EntryRoad = view.AddRoad("EntryRoad", plan.roads.entry),
+            ExitRoad = view.AddRoad("ExitRoad", plan.roads.exit),
+            VisitorsEntryRoad = view.AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
+            VisitorsExitRoad = view.AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
+            ManagersView = view.AddPoint("Managers", Vector3.Zero).Adding(new ManagersView()),
         });
         return view;
-
-        SceneObject Add(SceneObject part)
-        {
-            view.Add(part);
-            return part;
-        }
-
-        RoadView AddRoad(string name, float[][] points)
-        {
-            var road = new RoadView();
-            var way = Add(new SceneObject(name) { road });
-            foreach (var point in points)
-                way.Add(SceneParts.Point("Node", new Vector3(point[0], CityMeasures.StreetLevel, point[1])));
-            return road;
-        }
     }
 }

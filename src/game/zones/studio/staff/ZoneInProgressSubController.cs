@@ -6,6 +6,8 @@ public sealed class ZoneInProgressSubController(KinetraZoneController zone, IInP
     IInProcessWidget? shown;
     IInProgressService? process;
 
+    public bool IsShowing => shown is not null;
+
     /// <summary>A sign that hangs already goes on to show what it was made for.</summary>
     public void ShowInProcessWidget(IInProgressService inProgressService)
     {

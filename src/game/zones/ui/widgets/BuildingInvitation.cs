@@ -100,10 +100,13 @@ public sealed class BuildingInvitation : Component, IUpdated
         sinceLook = 0;
         if ((Zone?.View as KinetraZoneView)?.ExteriorInstance?.Get<ModelRenderer>()?.Mesh is { } house)
             height = Math.Max(RoofHeight, house.Max.Y + Clearance);
-        var invited = Zone is { IsBuilding: false } zone && UI.IsOnMainMenu ? FindSign(zone) : null;
+        var invited = Zone is { } zone && !HasOtherSign(zone) && UI.IsOnMainMenu ? FindSign(zone) : null;
         foreach (var sign in signs)
             sign.IsActive = sign == invited;
     }
+
+    static bool HasOtherSign(KinetraZoneController zone) =>
+        zone.IsBuilding || zone.InProgress.IsShowing || zone is LocalZoneController { IsFilming: true };
 
     SceneObject? FindSign(KinetraZoneController zone)
     {

@@ -22,7 +22,7 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     Image progressFillImage = null!;
     FilmController film = null!;
 
-    public KinetraZoneController? Local { get; private set; }
+    public LocalZoneController? Local { get; private set; }
 
     public int FilmID { get; private set; }
 
@@ -34,7 +34,7 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
 
     public void Initialize() => resourceWidgets.Clear();
 
-    public void SetData(int filmID, KinetraZoneController local)
+    public void SetData(int filmID, LocalZoneController local)
     {
         (FilmID, Local, film) = (filmID, local, FilmsSystem.FilmsInProduction[filmID]);
         titleLabel.Text = film.Name;

@@ -7,7 +7,7 @@ public interface IFilmInProcessWidget
 {
     Transform Transform { get; }
 
-    KinetraZoneController? Local { get; }
+    LocalZoneController? Local { get; }
 
     int FilmID { get; }
 
@@ -15,7 +15,7 @@ public interface IFilmInProcessWidget
 
     /// <param name="filmID">A film in production.</param>
     /// <param name="local">The set where it is made.</param>
-    void SetData(int filmID, KinetraZoneController local);
+    void SetData(int filmID, LocalZoneController local);
 
     void Tick(float deltaTime);
 

@@ -17,10 +17,10 @@ readonly record struct ZoneTrade(eKinetraZoneType Kind, string Name)
         return new(kind, name.ToLowerInvariant());
     }
 
-    /// <summary>What is produced in a workshop or a workplace of it. Where nobody produces yet, its model in the city tells.</summary>
+    /// <summary>What is produced in a workshop or a workplace of it.</summary>
     static string? FindResource(KinetraZoneController zone)
     {
         var producer = zone as IFilmResourceGenerator ?? zone.Hierarchy.Children.OfType<IFilmResourceGenerator>().FirstOrDefault();
-        return producer?.ResourceType.ToString() ?? (zone.View as KinetraZoneView)?.exteriorPrefabFolder.Split('/', '_')[^1];
+        return producer?.ResourceType.ToString();
     }
 }

@@ -1,0 +1,118 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.FilmResources;
+
+namespace Orvanta.Kinetra.Modules.Films;
+
+/// <content>How far the departments are. They work side by side, so the slowest one sets the film's time.</content>
+partial class FilmResourcesSubController : IFilmResourcesEventsListener
+{
+    (eFilmResourceType Type, float Seconds) slowest;
+
+    /// <summary>What the slowest department has begun last, for whichever film.</summary>
+    FilmResourceController? inSlowestDepartment;
+
+    /// <summary>0 to 1, of all units together.</summary>
+    public float ProductionProgress { get; private set; }
+
+    /// <summary>Whole seconds; they count down within a unit as well.</summary>
+    public int RemainingTime
+    {
+        get
+        {
+            var spentOnUnit = inSlowestDepartment is { IsProducing: true } resource ? resource.CurrentProductionTime : 0;
+            return Math.Max(0, (int)MathF.Ceiling(slowest.Seconds) - spentOnUnit);
+        }
+    }
+
+    /// <summary>Seconds for all units, from the first one on.</summary>
+    public float GetTotalResourcesCreationTime() => FindSlowest(resource => resource.TotalGoalProductAmount).Seconds;
+
+    public void UpdateProductionTime() => slowest = FindSlowest(resource => resource.LeftToProduce);
+
+    public void UpdateProductionProgress()
+    {
+        var needed = Invested.Sum(resource => resource.Model.TotalGoalProductAmount);
+        ProductionProgress = needed == 0 ? 0 : (float)Invested.Sum(resource => resource.Model.CurrentProductAmount) / needed;
+    }
+
+    public void RegisterFilmResourcesForProduction()
+    {
+        foreach (var resource in Invested)
+            system.Register(resource);
+    }
+
+    public void FinishProduction()
+    {
+        foreach (var resource in FilmResources.Values)
+        {
+            var amount = resource.Model.TotalGoalProductAmount;
+            resource.AddProductAmount(amount);
+            resource.FinishProduction(amount);
+        }
+    }
+
+    /// <remarks>Asked in every frame, so this allocates nothing.</remarks>
+    public bool IsFilmResourcesProductionFinished()
+    {
+        foreach (var resource in FilmResources.Values)
+            if (!resource.IsFullyProduced)
+                return false;
+        return true;
+    }
+
+    public bool HasToProduceResource(eFilmResourceType type) => FilmResources.TryGetValue(type, out var found) && !found.IsFullyProduced;
+
+    /// <summary>Units that no department had to make.</summary>
+    public void AddFilmResourcesAmount(eFilmResourceType resourceType, int amount)
+    {
+        if (!FilmResources.TryGetValue(resourceType, out var resource))
+        {
+            Debug.LogError($"#FilmResources# Tried to add {amount} to the resource {resourceType} but type couldn't be found in film.");
+            return;
+        }
+        if (resource.Model.BaseGoalProductAmount <= 0)
+        {
+            Debug.LogError($"#FilmResources# Tried to add {amount} to the resource {resourceType} but its goal amount is 0.");
+            return;
+        }
+        resource.AddProductAmount(amount);
+        UpdateProductionTime();
+        UpdateProductionProgress();
+    }
+
+    /// <summary><see cref="eFilmResourceType.UNKNOWN"/> when everything is there.</summary>
+    public eFilmResourceType GetRandomResourceNotYetCompleted() =>
+        FilmResources.Keys.Where(HasToProduceResource).ToList() is [_, ..] unfinished ? random.Pick(unfinished) : eFilmResourceType.UNKNOWN;
+
+    public void OnFilmResourceProductionStarted(FilmResourceController filmResource) =>
+        listener.OnFilmResourceProductionStarted(filmResource);
+
+    public void OnFilmResourceProductionFinished(FilmResourceController filmResource, int amountProduced)
+    {
+        UpdateProductionProgress();
+        listener.OnFilmResourceProductionFinished(filmResource, amountProduced);
+    }
+
+    /// <summary>A unit has been begun anywhere in the studio.</summary>
+    public void OnExternalFilmResourceProductionStarted(FilmResourceController newResource)
+    {
+        if (newResource.Type == slowest.Type)
+            inSlowestDepartment = newResource;
+    }
+
+    /// <summary>A unit has been finished anywhere in the studio.</summary>
+    public void OnExternalFilmResourceProductionFinished(FilmResourceController newResource, int amountProduced)
+    {
+        if (newResource.Type == slowest.Type)
+            UpdateProductionTime();
+    }
+
+    (eFilmResourceType Type, float Seconds) FindSlowest(Func<FilmResourceModel, int> units)
+    {
+        (eFilmResourceType Type, float Seconds) found = default;
+        foreach (var (type, resource) in FilmResources)
+            if (system.GetTotalProductionTime(type, units(resource.Model), film.ID) is var seconds && seconds > found.Seconds)
+                found = (type, seconds);
+        return found;
+    }
+}
