@@ -1,6 +1,7 @@
 using System.Numerics;
 using Autofac;
 using Autofac.Core;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
@@ -93,7 +94,7 @@ sealed class GameFixture : IDisposable
         {
             builder.RegisterInstance<ISoundService>(new SoundList(sounds));
             builder.RegisterInstance(purse).AsImplementedInterfaces();
-            builder.RegisterInstance(Ear.Of<IGameStaticModel>([]));
+            builder.RegisterInstance(Substitute.For<IGameStaticModel>());
             builder.RegisterInstance<IColorLibrary>(new ColorLibrary(NamedColors.Default, NamedColors.All));
         }
     }

@@ -100,7 +100,7 @@ public sealed class CitySceneTests
         using var studio = new OpenedStudio();
         var heard = new List<string>();
         var taps = new SelectServiceEventsListener(studio.Game.Engine.Time, studio.Game.Get<IZonesSystem>(),
-            Ear.Of<IZonesEventsListenerProxy>(heard), Ear.Of<IKinetraZonesEventsListener>(heard));
+            CallLog.Substitute<IZonesEventsListenerProxy>(heard), CallLog.Substitute<IKinetraZonesEventsListener>(heard));
         var plot = ((KinetraZoneView)studio.Zone("F01_RESEARCH_1").View!).Object;
         var camera = studio.Game.Engine.World.Camera!;
         studio.Game.Get<ICameraService>().CenterOn(plot.Transform.Position, 0);

@@ -53,7 +53,7 @@ public sealed class FilmSignTests : IDisposable
     {
         var heard = new List<string>();
         var taps = new SelectServiceEventsListener(studio.Game.Engine.Time, studio.Game.Get<IZonesSystem>(),
-            Ear.Of<IZonesEventsListenerProxy>(heard), Ear.Of<IKinetraZonesEventsListener>(heard));
+            CallLog.Substitute<IZonesEventsListenerProxy>(heard), CallLog.Substitute<IKinetraZonesEventsListener>(heard));
         var engine = studio.Game.Engine;
         var pixel = engine.PixelOf((UIObject)engine.Scenes.FindAll<Label>().Single(label => label.Text == film.Name).Object);
         Assert.False(studio.Game.Get<FilteredInputModule>().IsOverInterfaceAt(pixel));

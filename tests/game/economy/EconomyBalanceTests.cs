@@ -33,7 +33,7 @@ public sealed class EconomyBalanceTests :
         builder.RegisterInstance(Substitute.For<IKinetraManagerMultipliersService>());
         builder.RegisterInstance(purse).AsImplementedInterfaces();
         builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
-        builder.RegisterInstance(Ear.Of<ISoundService>([]));
+        builder.RegisterInstance(Substitute.For<ISoundService>());
         builder.RegisterInstance(new ResourcesEffectsView(money: null, ideaPoints: null, gems: null)).ExternallyOwned();
         services = builder.Build();
         balance = services.Resolve<IEconomyBalanceService>();

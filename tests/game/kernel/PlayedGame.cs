@@ -10,6 +10,8 @@ namespace Orvanta.Game.Tests.Kernel;
 /// <summary>The whole program from its first frame on, as the window opens it, with a clock that follows the played frames.</summary>
 public sealed class PlayedGame : IDisposable
 {
+    static readonly string[] missingContent = ["There is no text", "There is no Sprite", "There is no clip"];
+
     /// <param name="web">Makes the web client, given a way to run something in the next frame; null for real HTTP.</param>
     /// <param name="overrides">Registered last, in the program's scope and again in the game scene's.</param>
     public PlayedGame(
@@ -59,7 +61,12 @@ public sealed class PlayedGame : IDisposable
         }
     }
 
-    public void Dispose() => Engine.Dispose();
+    /// <summary>Fails the test when the game has asked for a text, picture or sound that doesn't exist.</summary>
+    public void Dispose()
+    {
+        Engine.Dispose();
+        Assert.DoesNotContain(Log, line => missingContent.Any(line.Contains));
+    }
 
     sealed class Overrides(Action<ContainerBuilder> register) : Module
     {

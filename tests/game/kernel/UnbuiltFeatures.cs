@@ -15,7 +15,7 @@ sealed class UnbuiltFeatures(List<string> heard) : IRegistrationSource
             || type.Namespace?.StartsWith("orvanta", StringComparison.OrdinalIgnoreCase) != true)
             return [];
 
-        var make = typeof(Ear).GetMethod(nameof(Ear.Of))!.MakeGenericMethod(type);
-        return [RegistrationBuilder.ForDelegate(type, (_, _) => make.Invoke(null, [heard])!).As(service).SingleInstance().CreateRegistration()];
+        var substitute = RegistrationBuilder.ForDelegate(type, (_, _) => CallLog.Substitute(type, heard));
+        return [substitute.As(service).SingleInstance().CreateRegistration()];
     }
 }

@@ -21,7 +21,7 @@ sealed class PictureSheet : IDisposable
     public SKCanvas Canvas => surface.Canvas;
 
     /// <summary>Where the pictures lie; git does not keep them.</summary>
-    public static string Folder { get; } = Path.Combine(RepositoryRoot(), "artifacts", "pictures");
+    public static string Folder { get; } = Path.Combine(Repository.Root, "artifacts", "pictures");
 
     /// <summary>One cell for each item, as many columns as the width holds.</summary>
     public static void Save<T>(string name, IReadOnlyList<T> items, SKSize cell, Func<T, string> label, Action<SKCanvas, SKRect, T> paint)
@@ -53,13 +53,5 @@ sealed class PictureSheet : IDisposable
         using var file = File.Create(Path.Combine(Folder, name + ".png"));
         data.SaveTo(file);
         surface.Dispose();
-    }
-
-    static string RepositoryRoot()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "kinetra.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests run outside the repository.");
-        return folder;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Look;
@@ -111,7 +112,7 @@ sealed class PeopleFixture : IDisposable
             builder.RegisterModule<ZoneUsageModuleInstaller>();
             builder.RegisterInstance(new KinetraTimedJobsSettings());
             builder.RegisterInstance(this).AsImplementedInterfaces();
-            builder.RegisterInstance(Ear.Of<IWagesService>([]));
+            builder.RegisterInstance(Substitute.For<IWagesService>());
         }
     }
 }

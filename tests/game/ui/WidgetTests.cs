@@ -1,5 +1,6 @@
 using System.Numerics;
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
@@ -234,6 +235,6 @@ public sealed class WidgetTests : IDisposable
         public int ServerTimeStamp { get; set; }
 
         protected override void Load(ContainerBuilder builder) =>
-            builder.RegisterInstance<ITimeService>(new TimeService(new(), this, new TimeEventsListener(), Ear.Of<ICallGeoIp>([])));
+            builder.RegisterInstance<ITimeService>(new TimeService(new(), this, new TimeEventsListener(), Substitute.For<ICallGeoIp>()));
     }
 }

@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Cities;
@@ -127,7 +128,7 @@ public sealed class CityTests : IDisposable,
         {
             builder.RegisterInstance(test).AsImplementedInterfaces().ExternallyOwned();
             builder.BindSingle<ICityProgressService, CityProgressService>();
-            builder.RegisterInstance(Ear.Of<ITimeService>([]));
+            builder.RegisterInstance(Substitute.For<ITimeService>());
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class TimedJobTests : IDisposable, ITimedJobEventsListener, ITimed
 
     float ITimedJobSpeedFactorService.GetSpeedFactor() => 2;
 
-    ITimedJobView ITimedJobViewsPool.Spawn() => Ear.Of<ITimedJobView>(heard);
+    ITimedJobView ITimedJobViewsPool.Spawn() => CallLog.Substitute<ITimedJobView>(heard);
 
     void ITimedJobViewsPool.Despawn(ITimedJobView view) => heard.Add("gauge back");
 

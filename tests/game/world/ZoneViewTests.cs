@@ -63,6 +63,6 @@ public sealed class ZoneViewTests : IDisposable
 
     sealed class Clock(List<string> heard) : Module
     {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance(Ear.Of<ITimeService>(heard));
+        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance(CallLog.Substitute<ITimeService>(heard));
     }
 }

@@ -1,3 +1,4 @@
+using NSubstitute;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Statistics;
@@ -126,7 +127,7 @@ public sealed class ZoneLevelUpTests : IDisposable
     {
         var zone = studio.Build("HQ");
         zone.Build.LevelUp();
-        new AwaySimulatorService(studio.Get<IEconomyBalanceService>(), Ear.Of<ITimeService>([]), Ear.Of<IAwayService>([]), studio.Zones,
+        new AwaySimulatorService(studio.Get<IEconomyBalanceService>(), Substitute.For<ITimeService>(), Substitute.For<IAwayService>(), studio.Zones,
             new WagesSettings { wagesTickTime = 0 }).SimulateGame(seconds: 10);
         Assert.Equal(1, zone.Level);
     }

@@ -56,7 +56,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
             Listen<IColorLibrary>();
             Listen<IZoneEmployeesEventsListener>();
 
-            void Listen<T>() where T : class => builder.RegisterInstance(Ear.Of<T>(Heard));
+            void Listen<T>() where T : class => builder.RegisterInstance(CallLog.Substitute<T>(Heard));
         });
         Get<Scenes>().Lasting.Injector = Get<IInjector>();
         GameData = Get<KinetraGameStaticModel>();

@@ -14,6 +14,7 @@ sealed class Drawing
 
     Drawing(XElement root)
     {
+        SvgSubset.Check(root);
         this.root = root;
         var numbers = SvgShapes.Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");
         box = SKRect.Create(numbers[0], numbers[1], numbers[2], numbers[3]);

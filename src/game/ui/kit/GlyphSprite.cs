@@ -5,9 +5,11 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A one-colored sign, such as a cross or an arrow: it takes the color of the image that shows it.</summary>
-public sealed class GlyphSprite(string name) : Sprite
+public sealed class GlyphSprite : Sprite
 {
-    readonly PictureSprite white = new(Icons.Get(name, Palette.White));
+    readonly PictureSprite white;
+
+    public GlyphSprite(string name) => (Name, white) = (name, new(Icons.Get(name, Palette.White)));
 
     public override Vector2 Size => white.Size;
 

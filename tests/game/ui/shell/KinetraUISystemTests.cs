@@ -20,7 +20,7 @@ public sealed class KinetraUISystemTests : IDisposable
         shell = new ShellFixture(builder =>
         {
             builder.RegisterInstance(lessons).AsImplementedInterfaces();
-            builder.RegisterInstance(Ear.Of<IDialogEventService>(news));
+            builder.RegisterInstance(CallLog.Substitute<IDialogEventService>(news));
         }, popup, shop, premiere);
         shell.UI.ShowMainMenu();
         shell.Wait();

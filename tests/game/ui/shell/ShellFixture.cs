@@ -85,10 +85,10 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(shell.Restart).ExternallyOwned();
             builder.RegisterInstance(new GameSettings { URL_GOOGLE_PLAY = "https://store/kinetra" });
             builder.RegisterInstance(new KernelSettings());
-            builder.RegisterInstance(Ear.Of<ICameraService>(shell.Heard));
-            builder.RegisterInstance(Ear.Of<ISelectService>(shell.Heard));
-            builder.RegisterInstance(Ear.Of<IMusicService>(shell.Heard));
-            builder.RegisterInstance(Ear.Of<IZonesSystem>(shell.Heard));
+            builder.RegisterInstance(CallLog.Substitute<ICameraService>(shell.Heard));
+            builder.RegisterInstance(CallLog.Substitute<ISelectService>(shell.Heard));
+            builder.RegisterInstance(CallLog.Substitute<IMusicService>(shell.Heard));
+            builder.RegisterInstance(CallLog.Substitute<IZonesSystem>(shell.Heard));
             builder.RegisterInstance(Substitute.For<IReputationService>());
             departments?.Invoke(builder);
         }

@@ -69,7 +69,7 @@ sealed class TestDepartments : Module,
         Listen<IShopMenuController>();
         Listen<ICreateAFilmMenuController>();
 
-        void Listen<T>() where T : class => builder.RegisterInstance(Ear.Of<T>(Opened));
+        void Listen<T>() where T : class => builder.RegisterInstance(CallLog.Substitute<T>(Opened));
     }
 
     static KinetraInvestigationController CreateResearch()

@@ -36,7 +36,7 @@ public sealed class Picture : UIObject
     /// <param name="name">That of a drawing; without one the menu gives the sprite.</param>
     public Picture(string name = "", float height = 200, bool isLocked = false) : base("Picture")
     {
-        var sprite = name == "" ? null : new PictureSprite(Sprites.Get(name));
+        var sprite = name == "" ? null : new PictureSprite(Sprites.Get(name)) { Name = name };
         Add(new PictureImage { Sprite = sprite, IsLocked = isLocked, IsPointerTarget = false });
         this.High(height);
     }
