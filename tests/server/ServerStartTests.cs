@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Microsoft.Data.Sqlite;
 using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Server.Tests;
@@ -82,7 +83,7 @@ public sealed class ServerStartTests : IDisposable
         var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
         using var caller = new TcpClient();
         await caller.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port);
-        await caller.GetStream().WriteAsync("POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: me\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
+        await caller.GetStream().WriteAsync("POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: localhost\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
         await Task.Delay(100);
 
         await server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromMinutes(1));
@@ -114,5 +115,42 @@ public sealed class ServerStartTests : IDisposable
             () => GameServer.StartAsync(new GameServerOptions { DataFolder = Path.Combine(folder, "data"), ContentFolder = content }));
 
         Assert.Contains("characters.json: MAIN_PLAYER: hp_curve names \"FLAT\", which leveling.json lacks", refusal.Message);
+    }
+
+    [Theory]
+    [InlineData("UPDATE accounts SET record = '{\"Player\":'")]
+    [InlineData("UPDATE accounts SET record = 'null'")]
+    [InlineData(null)]
+    public async Task A_damaged_record_or_page_is_named_and_a_new_account_is_the_way_on(string? damage)
+    {
+        var options = new GameServerOptions { DataFolder = folder, Log = _ => { } };
+        await using (var first = await GameServer.StartAsync(options))
+            (await StudioClient.Registered(first.Url, first.Secret)).Dispose();
+        Damage(damage);
+
+        await using var server = await GameServer.StartAsync(options);
+        using var player = new StudioClient(server.Url, server.Secret);
+        (await player.Login("index10001")).AssertHas("""{"result":2,"errorCode":400}""");
+
+        using var anew = await StudioClient.Registered(server.Url, server.Secret);
+        (await anew.Login(anew.Id)).AssertHas("""{"result":1}""");
+    }
+
+    /// <param name="sql">Null overwrites the page of the accounts, which is the file's second.</param>
+    void Damage(string? sql)
+    {
+        const int PageSize = 4096;
+        var path = Path.Combine(folder, "players.db");
+        using (var database = new SqliteConnection($"Data Source={path};Pooling=false"))
+        {
+            database.Open();
+            using var command = new SqliteCommand($"{sql}; PRAGMA wal_checkpoint(TRUNCATE)", database);
+            command.ExecuteNonQuery();
+        }
+        if (sql is not null)
+            return;
+        using var file = File.OpenWrite(path);
+        file.Position = PageSize;
+        file.Write(Enumerable.Repeat((byte)'?', PageSize).ToArray());
     }
 }

@@ -11,12 +11,14 @@ delegate object Command(Call call);
 /// </summary>
 static class Commands
 {
+    public const string Register = "User/Register";
+
     static readonly string[] None = [];
 
     static readonly FrozenDictionary<string, Command> ByName = new Dictionary<string, Command>
     {
         ["User/Login"] = LoginCommands.Login,
-        ["User/Register"] = LoginCommands.Register,
+        [Register] = LoginCommands.Register,
         ["GameData/Refresh"] = WithSession(LoginCommands.RefreshGameData),
 
         ["User/UpdateNick"] = WithSession(AccountCommands.UpdateNick),

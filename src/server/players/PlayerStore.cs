@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Newtonsoft.Json;
 using SQLitePCL;
 
 namespace Orvanta.Kinetra.Server;
@@ -24,8 +25,10 @@ sealed class PlayerStore : IDisposable
         PRAGMA synchronous = NORMAL;
         """;
 
-    readonly SqliteConnection database;
+    static readonly string[] Tables = ["accounts", "saves", "links"];
+
     readonly Lock oneAtATime = new();
+    SqliteConnection database;
 
     PlayerStore(SqliteConnection database) => this.database = database;
 
@@ -45,7 +48,7 @@ sealed class PlayerStore : IDisposable
             store.Run(Schema);
             return store;
         }
-        catch (SqliteException damaged) when (damaged.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
+        catch (SqliteException damaged) when (IsDamage(damaged))
         {
             database?.Dispose();
             throw new ServerStartException(
@@ -79,8 +82,44 @@ sealed class PlayerStore : IDisposable
         }
     }
 
+    public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB };
+
+    /// <summary>Puts the damaged file aside as "*.damaged", and goes on in a new one with every row that can still be read.</summary>
+    public void Rebuild()
+    {
+        lock (oneAtATime)
+        {
+            var rescued = Tables.ToDictionary(table => table, Rescue);
+            var path = database.DataSource;
+            database.Dispose();
+            foreach (var file in new[] { path, path + "-wal", path + "-shm" }.Where(File.Exists))
+                File.Move(file, file.Insert(path.Length, ".damaged"), overwrite: true);
+
+            database = Open(Path.GetDirectoryName(path)!).database;
+            foreach (var (table, rows) in rescued)
+            {
+                foreach (var row in rows)
+                    Run($"INSERT OR IGNORE INTO {table} VALUES ({string.Join(", ", row.Select((_, i) => $"${i + 1}"))})", row);
+            }
+        }
+    }
+
+    /// <exception cref="Refusal">The account is there, but its record is damaged.</exception>
     public Account? Find(string id)
-        => Read("SELECT record FROM accounts WHERE id = $1", id) is { } record ? Json.Read<Account>(record) : null;
+    {
+        if (ReadRecord(id) is not { } record)
+            return null;
+        try
+        {
+            if (Json.Read<Account?>(record) is { } account && account.Player.id_user == id)
+                return account;
+        }
+        catch (JsonException)
+        {
+            // Refused below, like a record that parses but isn't this account's.
+        }
+        throw new Refusal(ErrorCodes.UnableToLoadUser);
+    }
 
     /// <summary>Writes the account, unless it stands there already as it is.</summary>
     public void Keep(Account account)
@@ -90,7 +129,7 @@ sealed class PlayerStore : IDisposable
     public string NextId()
     {
         var place = int.Parse(Read("SELECT count(*) FROM accounts")!);
-        while (Find(AccountId.Numbered(place)) is not null)
+        while (ReadRecord(AccountId.Numbered(place)) is not null)
             place++;
         return AccountId.Numbered(place);
     }
@@ -111,6 +150,26 @@ sealed class PlayerStore : IDisposable
     {
         lock (oneAtATime)
             database.Dispose();
+    }
+
+    string? ReadRecord(string id) => Read("SELECT record FROM accounts WHERE id = $1", id);
+
+    /// <summary>The rows of a table up to the first damaged page.</summary>
+    List<string[]> Rescue(string table)
+    {
+        var rows = new List<string[]>();
+        try
+        {
+            using var command = Command($"SELECT * FROM {table}", []);
+            using var reader = command.ExecuteReader();
+            while (reader.Read())
+                rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(column => $"{reader[column]}")]);
+        }
+        catch (SqliteException damaged) when (IsDamage(damaged))
+        {
+            // The rest of this table is lost.
+        }
+        return rows;
     }
 
     string? Read(string sql, params ReadOnlySpan<string> values)

@@ -30,6 +30,11 @@ sealed class CommandProcessor(ServerSecret secret, PlayerStore players, GameCont
         {
             return Refuse(refusal.ErrorCode);
         }
+        catch (Exception damage) when (PlayerStore.IsDamage(damage))
+        {
+            options.Log($"The players' database is damaged, which {name} has met: {damage.Message}");
+            return Refuse(ErrorCodes.UnableToLoadUser);
+        }
         catch (Exception fault)
         {
             options.Log($"The game server failed at {name}: {fault}");
@@ -37,7 +42,22 @@ sealed class CommandProcessor(ServerSecret secret, PlayerStore players, GameCont
         }
     }
 
+    /// <summary>A new account is the way out of a damaged database, so a registration that meets the damage has it rebuilt.</summary>
     string Run(string name, string data)
+    {
+        try
+        {
+            return RunInTransaction(name, data);
+        }
+        catch (Exception damage) when (name == Commands.Register && PlayerStore.IsDamage(damage))
+        {
+            options.Log($"The players' database is damaged, and is rebuilt from what can be read: {damage.Message}");
+            players.Rebuild();
+            return RunInTransaction(name, data);
+        }
+    }
+
+    string RunInTransaction(string name, string data)
     {
         var call = new Call(ReadParameters(data), secret, players, content, options);
         return Outcome(Ok, ErrorCodes.None, players.InOneGo(() => Commands.Find(name)(call)));

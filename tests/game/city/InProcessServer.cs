@@ -1,3 +1,4 @@
+using System.Text;
 using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Game.Tests.City;
@@ -25,6 +26,9 @@ sealed class InProcessServer : IDisposable
     /// <summary>While true, no request arrives.</summary>
     public bool IsAway { get; set; }
 
+    /// <summary>What is sent in the place of the game data bundle; null for the real one.</summary>
+    public string? Bundle { get; set; }
+
     /// <summary>Every command that has arrived, such as "User/UsePremium"; each try counts.</summary>
     public List<string> Received { get; } = [];
 
@@ -44,7 +48,10 @@ sealed class InProcessServer : IDisposable
         players.Keep(account);
     }
 
-    /// <summary>The command is carried out, but the game hears nothing. It tries three times before it gives up.</summary>
+    /// <summary>Replaces the text under which the server keeps the first player's save.</summary>
+    public void ChangeSave(string body) => players.KeepSave(AccountId.Numbered(0), "Save", body);
+
+    /// <summary>The command is carried out, but the game hears nothing. It tries three times, six for a payment. "cloud" names the cloud copy.</summary>
     public void LoseReply(string command, int times = 3) => faults[command] = (times, _ => FakeWeb.NoAnswer);
 
     /// <summary>The command is carried out, and the game gets another text than the server has sent.</summary>
@@ -66,6 +73,8 @@ sealed class InProcessServer : IDisposable
     {
         if (path == GameServer.CountryPath)
             return new WebReply(false, 200, """{"status":"200","countryCode":"GB"}""");
+        if (path.EndsWith(GameContent.BundleName))
+            return new WebReply(false, 200, Bundle ?? Encoding.UTF8.GetString(Content.Value.Bundle));
         return cloud.FindSave(path["cloud/".Length..]) is { } save ? Deliver("cloud", save) : new WebReply(false, 404, "");
     }
 
@@ -84,11 +93,8 @@ sealed class InProcessServer : IDisposable
 
         public void Get(string url, Action<WebReply> onReply) => Send(() => server.Get(url[Url.Length..]), onReply);
 
-        public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply)
-        {
-            var file = !server.IsAway && url.EndsWith(GameContent.BundleName) ? Content.Value.Bundle : null;
-            inNextFrame(() => onReply(file, FakeWeb.NoAnswer.Text));
-        }
+        public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply) =>
+            inNextFrame(() => onReply(null, "The server has no asset bundles."));
 
         public void AbortAll() { }
 

@@ -45,6 +45,8 @@ sealed class OpenedStudio : IDisposable
 
     public string SavePath => Path.Combine(Folder, "Save", "LocalSave.json");
 
+    public IPreferences StoredPreferences => preferences;
+
     /// <summary>While true, writing the save fails.</summary>
     public bool IsDiskFull
     {

@@ -4,10 +4,26 @@ namespace Orvanta.Core.Events
 {
     public readonly record struct LoginOkEvent : IMessageBusEvent;
 
-    public readonly record struct LoginErrorEvent(int result, int errorCode) : IMessageBusEvent;
+    /// <summary>The start can't go on.</summary>
+    public readonly record struct LoginErrorEvent(int result, int errorCode, StartRemedy Remedy = StartRemedy.None) : IMessageBusEvent;
 
-    /// <summary>The player gives up the studio that can't be read any more, and founds a new one.</summary>
-    public readonly record struct NewStudioWantedEvent : IMessageBusEvent;
+    /// <summary>What the player may do about a failed start, besides trying again. Each gives something up.</summary>
+    public enum StartRemedy
+    {
+        None,
+
+        /// <summary>The account can't be opened: register anew, and play on with the save of this computer.</summary>
+        NewAccount,
+
+        /// <summary>The game fails on the save that was loaded: go back to the copy before it.</summary>
+        EarlierSave,
+
+        /// <summary>No copy of the studio can be read any more.</summary>
+        NewStudio,
+    }
+
+    /// <summary>The player has chosen the remedy that was offered, and has confirmed it.</summary>
+    public readonly record struct RemedyChosenEvent(StartRemedy Remedy) : IMessageBusEvent;
 
     /// <summary>Game and server no longer agree; the game starts anew.</summary>
     public readonly record struct SyncErrorEvent(int ErrorCode) : IMessageBusEvent;

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Orvanta.Core.Server.Calls;
 
@@ -27,24 +28,57 @@ public abstract class CallUserRegisterLoginBase(CallServices services, LoginServ
     [JsonProperty]
     public IRankingController rankingData => login.Rankings;
 
-    protected sealed override async void OnTerminatedOk()
+    /// <summary>Without the player the game would take the studio for a new one, and without the time its saves for the oldest.</summary>
+    public sealed override void CheckReply(string reply)
+    {
+        errorCode = ErrorCodes.UnexpectedException;
+        var members = JObject.Parse(reply);
+        if (members.Value<int>(nameof(result)) != (int)eResult.RESULT_OK)
+            return;
+
+        var isComplete = members.Value<string>(nameof(session)) is { Length: > 0 }
+            && members.Value<int>(nameof(time_reference)) > 0
+            && members[nameof(player)]?.Value<string>(nameof(player.id_user)) is { Length: > 0 }
+            && !members.SelectTokens("dynamicData.*").Any(part => part.Type == JTokenType.Null);
+        if (!isComplete)
+            throw new JsonSerializationException("The reply to the login is incomplete.");
+    }
+
+    protected sealed override void OnTerminatedOk()
     {
         Services.ServerSettings.session = session;
         Services.ServerTime.ServerReferenceTime = time_reference;
-
-        if (!HasCurrentGameData() && !await FetchGameData())
-        {
-            (result, errorCode) = ((int)eResult.RESULT_FATAL_ERROR, ErrorCodes.ErrorDownloadingGameData);
-            OnTerminatedFail();
-            return;
-        }
-
-        FinishedOk();
-        base.OnTerminatedOk();
+        _ = FinishWithGameData();
     }
 
     /// <summary>Everything is there; the caller hears of it next.</summary>
     protected abstract void FinishedOk();
+
+    /// <summary>Never throws, since nobody awaits it.</summary>
+    async System.Threading.Tasks.Task FinishWithGameData()
+    {
+        try
+        {
+            if (!HasCurrentGameData() && !await FetchGameData())
+            {
+                Fail(ErrorCodes.ErrorDownloadingGameData);
+                return;
+            }
+            FinishedOk();
+            base.OnTerminatedOk();
+        }
+        catch (Exception error)
+        {
+            login.Log.Exception(error);
+            Fail(ErrorCodes.UnexpectedException);
+        }
+    }
+
+    void Fail(int reason)
+    {
+        (result, errorCode) = ((int)eResult.RESULT_FATAL_ERROR, reason);
+        OnTerminatedFail();
+    }
 
     bool HasCurrentGameData() => login.Cache.UseBundleInCache(this, gameDataBundle.bundleName, gameDataBundle.crc);
 

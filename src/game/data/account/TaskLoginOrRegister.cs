@@ -19,7 +19,11 @@ public sealed class TaskLoginOrRegister : Task
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
 
-    protected override void DoStart() => StartRoutine(Enter());
+    protected override void OnAwake() => MessageBus.Subscribe<RemedyChosenEvent>(OnRemedyChosen);
+
+    protected override void OnDestroy() => MessageBus.UnSubscribe<RemedyChosenEvent>(OnRemedyChosen);
+
+    protected override void DoStart() => Run(Enter());
 
     IEnumerator Enter()
     {
@@ -30,7 +34,7 @@ public sealed class TaskLoginOrRegister : Task
         if (GameData.LocalUserId == "")
             CallUserController.Register(OnEntered, OnFailed, GeoIp.geoData);
         else
-            CallUserController.Login(OnEntered, OnFailed, GeoIp.geoData);
+            CallUserController.Login(OnEntered, OnLoginFailed, GeoIp.geoData);
     }
 
     void OnEntered()
@@ -39,5 +43,22 @@ public sealed class TaskLoginOrRegister : Task
         Complete();
     }
 
-    void OnFailed(int result, int errorCode) => MessageBus.Notify(new LoginErrorEvent(result, errorCode));
+    /// <summary>The server can't read the account, or this computer's account id is no id: trying again won't help.</summary>
+    void OnLoginFailed(int result, int errorCode)
+    {
+        if (errorCode is ErrorCodes.UnableToLoadUser or ErrorCodes.BadParameters)
+            MessageBus.Notify(new LoginErrorEvent(result, errorCode, StartRemedy.NewAccount));
+        else
+            OnFailed(result, errorCode);
+    }
+
+    /// <summary>A broken reply may still say that there is no error, which the start screen would pass over.</summary>
+    void OnFailed(int result, int errorCode) =>
+        MessageBus.Notify(new LoginErrorEvent(result, errorCode == ErrorCodes.None ? ErrorCodes.UnexpectedException : errorCode));
+
+    void OnRemedyChosen(RemedyChosenEvent choice)
+    {
+        if (choice.Remedy == StartRemedy.NewAccount)
+            CallUserController.Register(OnEntered, OnFailed, GeoIp.geoData);
+    }
 }

@@ -101,6 +101,10 @@ public abstract class CallBase(CallServices services, string command)
         }
     }
 
+    /// <summary>Sees the reply before anything of it is read onto the shared models.</summary>
+    /// <exception cref="JsonException">The reply lacks something without which the command is not done.</exception>
+    public virtual void CheckReply(string reply) { }
+
     /// <summary>Run by the engine once the outcome stands in <see cref="result"/> and <see cref="errorCode"/>.</summary>
     public void ProcessResult()
     {

@@ -6,6 +6,9 @@ public interface ISaveService
     /// <summary>The server has handed over what it keeps, and it was no save: trying again won't help.</summary>
     bool IsRemoteSaveUnreadable { get; }
 
+    /// <summary>The last load has met a copy, here or on the server, that is there but can't be played.</summary>
+    bool HasFoundUnreadableCopy { get; }
+
     /// <summary>The latest save could not be written to this computer, because its disk is full for example.</summary>
     bool HasLocalSaveFailed { get; }
 
@@ -30,6 +33,9 @@ public interface ISaveService
 
     /// <summary>The same record: every save fills it in place.</summary>
     T1? GetLastSerializedModel<T1>() where T1 : GamePersistentModelBase;
+
+    /// <summary>The game has failed on the copy that was loaded: from now on it counts as unreadable, wherever it is found.</summary>
+    void RejectLoadedCopy();
 
     /// <summary>Starts over with the record of a new game.</summary>
     void ResetPersistentModel();

@@ -6,6 +6,9 @@ public interface IKinetraSaveService
     /// <inheritdoc cref="ISaveService.IsRemoteSaveUnreadable"/>
     bool IsRemoteSaveUnreadable { get; }
 
+    /// <inheritdoc cref="ISaveService.HasFoundUnreadableCopy"/>
+    bool HasFoundUnreadableCopy { get; }
+
     void Initialize();
 
     void EnableSave();
@@ -20,6 +23,9 @@ public interface IKinetraSaveService
 
     T? GetLastSerializedModel<T>() where T : GamePersistentModelBase;
 
+    /// <inheritdoc cref="ISaveService.RejectLoadedCopy"/>
+    void RejectLoadedCopy();
+
     void ResetPersistentModel();
 }
 
@@ -28,6 +34,8 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
     bool canSave;
 
     public bool IsRemoteSaveUnreadable => saveService.IsRemoteSaveUnreadable;
+
+    public bool HasFoundUnreadableCopy => saveService.HasFoundUnreadableCopy;
 
     public void Initialize() => saveService.Initialize();
 
@@ -50,6 +58,8 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
     public T? GetPersistentModel<T>() where T : GamePersistentModelBase => saveService.GetPersistentModel<T>();
 
     public T? GetLastSerializedModel<T>() where T : GamePersistentModelBase => saveService.GetLastSerializedModel<T>();
+
+    public void RejectLoadedCopy() => saveService.RejectLoadedCopy();
 
     public void ResetPersistentModel() => saveService.ResetPersistentModel();
 }

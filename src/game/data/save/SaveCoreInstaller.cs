@@ -14,6 +14,7 @@ public sealed class SaveCoreInstaller<T>(string dataFolder) : Module where T : G
         builder.BindSingle<ISaveRemoteService, SaveRemoteServiceCore>();
         builder.BindSingle<ISaveTimeReader, SaveTimeReaderCore>();
         builder.BindSingle<GameSaveSerializerService<T>>();
+        builder.BindSingle<RejectedSaves>();
         builder.BindSingle<SaveCoreAdapter>();
     }
 }

@@ -8,6 +8,9 @@ namespace Orvanta.Saves;
 /// <summary>The copies of a save outside this computer: the server's own, and the one that can be read without a session.</summary>
 public interface ISaveRemoteService
 {
+    /// <summary>The error of a load that finds nothing playable, and would find nothing the next time either.</summary>
+    const string NoSave = "DESERIALIZATION_ERROR";
+
     void Save(string dataName, string contentToSave, Action OnSaveSuccessFull, Action<string> OnSaveError);
 
     void LoadServerCall(string dataName, Action<string> OnLoadSuccessFull, Action<string> OnLoadError);
@@ -32,9 +35,19 @@ public sealed class SaveRemoteServiceCore(
     {
         var call = callFactory.Create<CallLoadData>();
         call.dataName = dataName;
-        call.Call(
-            _ => OnLoadSuccessFull(ZipWrapper.DecompressToString(call.body ?? "")),
-            _ => OnLoadError("#Save# LOAD CALL ERROR CODE: " + call.errorCode));
+        call.Call(OnOk, OnFail);
+
+        // A reply without a body has lost it on the way, and says nothing about the copy.
+        void OnOk(CallBase _)
+        {
+            if (call.body is { Length: > 0 } body)
+                OnLoadSuccessFull(ZipWrapper.DecompressToString(body));
+            else
+                OnFail(call);
+        }
+
+        void OnFail(CallBase _) => OnLoadError(
+            call.errorCode == ErrorCodes.UnableToLoadUser ? ISaveRemoteService.NoSave : "#Save# LOAD CALL ERROR CODE: " + call.errorCode);
     }
 
     public void LoadWebRequest(string dataName, Action<string> OnLoadSuccess, Action<string> OnLoadError)

@@ -9,19 +9,23 @@ namespace Orvanta.Saves;
 /// </remarks>
 public sealed class SaveService<T>(
     SaveFolder folder, SaveSettings settings, SaveCoreAdapter adapter, IPersistentModelGeneratorService<T> generator,
-    GameSaveSerializerService<T> serializer, UserModel user, FileWriter files, EngineLog log) : ISaveService, ISaveEventListener
+    GameSaveSerializerService<T> serializer, RejectedSaves rejected, UserModel user, FileWriter files, EngineLog log)
+    : ISaveService, ISaveEventListener
     where T : GamePersistentModelBase, new()
 {
-    const string NoSave = "DESERIALIZATION_ERROR";
+    const string NoSave = ISaveRemoteService.NoSave;
 
     readonly string localSaveFilePath = folder.Path + settings.localSaveFilePath;
     readonly Queue<string> unreadCopies = [];
     SaveController? controller;
     ISaveDataEventListener? listener;
+    string loadedText = "";
 
     public T? PersistentModel { get; private set; }
 
     public bool IsRemoteSaveUnreadable { get; private set; }
+
+    public bool HasFoundUnreadableCopy { get; private set; }
 
     public bool HasLocalSaveFailed { get; private set; }
 
@@ -47,7 +51,7 @@ public sealed class SaveService<T>(
         // A save may still be on its way to the disk, and its outcome is nothing to this listener.
         files.Finish(localSaveFilePath);
         this.listener = listener;
-        IsRemoteSaveUnreadable = false;
+        IsRemoteSaveUnreadable = HasFoundUnreadableCopy = false;
         unreadCopies.Clear();
         foreach (var copy in SafeFile.Copies(localSaveFilePath))
             unreadCopies.Enqueue(copy);
@@ -57,6 +61,8 @@ public sealed class SaveService<T>(
     public T1? GetPersistentModel<T1>() where T1 : GamePersistentModelBase => PersistentModel as T1;
 
     public T1? GetLastSerializedModel<T1>() where T1 : GamePersistentModelBase => PersistentModel as T1;
+
+    public void RejectLoadedCopy() => rejected.Add(loadedText);
 
     public void ResetPersistentModel() => PersistentModel = generator.CreateNewPersistentModel();
 
@@ -119,6 +125,7 @@ public sealed class SaveService<T>(
     {
         ReportLoss("Remote load failed with error " + error);
         IsRemoteSaveUnreadable = error == NoSave;
+        HasFoundUnreadableCopy |= IsRemoteSaveUnreadable;
         listener?.OnSaveDataLoadFailed();
     }
 
@@ -150,10 +157,13 @@ public sealed class SaveService<T>(
     /// <summary>Reads a text and plays on with it if it is newer than what the game has. Nothing when it is no save.</summary>
     T? Keep(string text)
     {
-        if (serializer.Deserialize(text) is not { timestamp: > 0 } loaded)
+        if (rejected.Contains(text) || serializer.Deserialize(text) is not { timestamp: > 0 } loaded)
+        {
+            HasFoundUnreadableCopy = true;
             return null;
+        }
         if (PersistentModel == null || PersistentModel.timestamp < loaded.timestamp)
-            PersistentModel = loaded;
+            (PersistentModel, loadedText) = (loaded, text);
         return loaded;
     }
 

@@ -29,6 +29,7 @@ public sealed class ReplyReader(IJsonSystem json, IMessageBusGlobalSubscriber me
     {
         try
         {
+            call.CheckReply(reply);
             json.PopulateObject(reply, call);
             call.ProcessResult();
             if (IsServerReplyError(call))

@@ -1,11 +1,9 @@
 using Orvanta.Cities;
-using Orvanta.Core.Events;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
-using Orvanta.Messaging;
 using Orvanta.Saves;
 using Orvanta.Zones;
 
@@ -32,26 +30,18 @@ public sealed class TaskLoadCurrentCity : Core.Task
     [Inject]
     IContactListService ContactList { get; set; } = null!;
 
-    [Inject]
-    IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
+    protected override void DoStart() => Run(LoadAndComplete);
 
-    protected override async void DoStart()
+    async Task LoadAndComplete()
     {
-        try
-        {
-            var studio = SaveService.GetPersistentModel<GamePersistentModel>()!;
-            var isNewGame = studio.cities.Count == 0;
-            await CitySystem.LoadCity(studio.currentCityLevel);
-            if (isNewGame)
-                PrepareFirstDay();
-            FillContactList();
-            Complete();
-        }
-        catch (Exception error)
-        {
-            Engine.Log.Exception(error);
-            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnexpectedException));
-        }
+        var studio = SaveService.GetPersistentModel<GamePersistentModel>()!;
+        var isNewGame = studio.cities.Count == 0;
+        if (await CitySystem.LoadCity(studio.currentCityLevel) is null)
+            throw new InvalidDataException($"The save's city {studio.currentCityLevel} doesn't exist.");
+        if (isNewGame)
+            PrepareFirstDay();
+        FillContactList();
+        Complete();
     }
 
     void PrepareFirstDay()

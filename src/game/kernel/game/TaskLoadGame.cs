@@ -17,14 +17,29 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
 
+    [Inject]
+    KinetraGameStaticModel GameData { get; set; } = null!;
+
+    [Inject]
+    RestartManager RestartManager { get; set; } = null!;
+
+    public bool HasLoadedSave => IsCompleted && Studio.timestamp > 0;
+
     GamePersistentModel Studio => SaveService.GetPersistentModel<GamePersistentModel>()!;
 
-    protected override void OnAwake() => MessageBus.Subscribe<NewStudioWantedEvent>(OnNewStudioWanted);
+    protected override void OnAwake() => MessageBus.Subscribe<RemedyChosenEvent>(OnRemedyChosen);
 
-    protected override void OnDestroy() => MessageBus.UnSubscribe<NewStudioWantedEvent>(OnNewStudioWanted);
+    protected override void OnDestroy() => MessageBus.UnSubscribe<RemedyChosenEvent>(OnRemedyChosen);
 
     protected override void DoStart()
     {
+        // No save could be played on game data without a city, and none must be blamed for it.
+        if (GameData.cities.Count == 0)
+        {
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.ErrorDownloadingGameData));
+            return;
+        }
+
         SaveService.Initialize();
         SaveService.Load(this);
     }
@@ -38,28 +53,39 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
     }
 
     /// <summary>
-    /// A studio that stands on the server but can't be fetched now is a failed login: a new one would take its place for good.
-    /// Only the player may decide on that, when nothing else is left to them.
+    /// While the server holds a newer studio that can't be fetched now, an older or a new one would take its place for good.
+    /// When no copy can be read at all, only the player may decide to begin anew.
     /// </summary>
     void ISaveDataEventListener.OnSaveDataLoadFailed()
     {
-        if (User.data_save_time > 0 && Studio.timestamp == 0)
-        {
-            var reason = SaveService.IsRemoteSaveUnreadable ? ErrorCodes.UnableToLoadUser : ErrorCodes.ConnectionError;
-            MessageBus.Notify(new LoginErrorEvent(0, reason));
-            return;
-        }
-
-        FoundNewStudio();
+        if (User.data_save_time > Studio.timestamp && !SaveService.IsRemoteSaveUnreadable)
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.ConnectionError));
+        else if (Studio.timestamp == 0 && SaveService.HasFoundUnreadableCopy)
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser, StartRemedy.NewStudio));
+        else
+            PlayWithWhatIsThere();
     }
 
     void ISaveDataEventListener.OnSaveDataSaveFinished() => Complete();
 
     void ISaveDataEventListener.OnSaveDataSaveFailed() => Complete();
 
-    void OnNewStudioWanted(NewStudioWantedEvent decision) => FoundNewStudio();
+    void OnRemedyChosen(RemedyChosenEvent choice)
+    {
+        if (choice.Remedy == StartRemedy.NewStudio)
+        {
+            PlayWithWhatIsThere();
+        }
+        else if (choice.Remedy == StartRemedy.EarlierSave)
+        {
+            SaveService.DisableSave();
+            SaveService.RejectLoadedCopy();
+            RestartManager.Restart();
+        }
+    }
 
-    void FoundNewStudio()
+    /// <summary>The save of this computer, or else a new studio.</summary>
+    void PlayWithWhatIsThere()
     {
         Studio.version = 1;
         Complete();

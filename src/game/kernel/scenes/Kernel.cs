@@ -141,6 +141,8 @@ public sealed class Kernel : Component, IInitializable
                 yield return null;
             }
             loadingScreen?.Progress = 1;
+            if (!Engine.Scenes.IsLoaded(newScene.sceneName))
+                Engine.Scenes.Find<IStartFailureListener>()?.OnStartFailed();
         }
         enterMainSceneLocked = false;
 

@@ -77,7 +77,7 @@ public sealed class TaskWait : Task
 {
     public float secondsToWait { get; init; }
 
-    protected override void DoStart() => StartRoutine(WaitAndComplete());
+    protected override void DoStart() => Run(WaitAndComplete());
 
     IEnumerator WaitAndComplete()
     {

@@ -31,7 +31,7 @@ public sealed class TaskEnterInitialScene : Task
     [Inject]
     Kernel Kernel { get; set; } = null!;
 
-    protected override void DoStart() => StartRoutine(EnterAndComplete());
+    protected override void DoStart() => Run(EnterAndComplete());
 
     IEnumerator EnterAndComplete()
     {
@@ -64,7 +64,7 @@ public class TaskUnloadScene : Task
     protected override void DoStart()
     {
         if (Engine.Scenes.IsLoaded(sceneName))
-            StartRoutine(UnloadAndComplete());
+            Run(UnloadAndComplete());
         else
             Complete();
     }

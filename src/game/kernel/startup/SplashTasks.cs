@@ -1,12 +1,13 @@
 using System.Collections;
 using Orvanta.Core.Events;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.UI;
 using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
 /// <summary>Shows the start screen and lets it enter the game. From the first frame on it tells players that they aren't let in.</summary>
-public class TaskRefreshSplashScreen : Task
+public class TaskRefreshSplashScreen : Task, IStartFailureListener
 {
     public required StartScreen splashScreen { get; init; }
 
@@ -16,6 +17,10 @@ public class TaskRefreshSplashScreen : Task
 
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
+
+    /// <summary>Once a save has been loaded, it may be what the game fails on.</summary>
+    public void OnStartFailed() => MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnexpectedException,
+        Engine.Scenes.Find<TaskLoadGame>() is { HasLoadedSave: true } ? StartRemedy.EarlierSave : StartRemedy.None));
 
     protected override void OnAwake()
     {
@@ -53,7 +58,7 @@ public class TaskRefreshSplashScreen : Task
             ForceUpdate();
             return;
         }
-        errorPopup.SetData(error.errorCode);
+        errorPopup.SetData(error.errorCode, error.Remedy);
         errorPopup.Open();
     }
 }
@@ -64,7 +69,7 @@ public sealed class TaskKinetraRefreshSplashScreen : TaskRefreshSplashScreen;
 /// <summary>Lets the game appear from behind a start screen with advice, and gives it a second for that.</summary>
 public sealed class TaskHideSplashScreen : Task
 {
-    protected override void DoStart() => StartRoutine(HideAndComplete());
+    protected override void DoStart() => Run(HideAndComplete());
 
     IEnumerator HideAndComplete()
     {

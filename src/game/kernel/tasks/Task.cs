@@ -93,6 +93,44 @@ public class Task : Component
 
     protected virtual void DoStop() { }
 
+    /// <summary>Does the task's work as a routine. An exception in it fails the task, as one in <see cref="DoStart"/> does.</summary>
+    protected void Run(IEnumerator work) => StartRoutine(Watch(work));
+
+    /// <summary>Does the task's work asynchronously. An exception in it fails the task.</summary>
+    protected void Run(Func<System.Threading.Tasks.Task> work) => _ = Watch(work);
+
+    IEnumerator Watch(IEnumerator work)
+    {
+        var routine = StartRoutine(work);
+        yield return routine;
+        if (routine.HasFailed && !IsCompleted)
+            OnFailed();
+    }
+
+    async System.Threading.Tasks.Task Watch(Func<System.Threading.Tasks.Task> work)
+    {
+        var log = Engine.Log;
+        try
+        {
+            await work();
+        }
+        catch (Exception error)
+        {
+            log.Exception(error);
+            if (IsAlive)
+                OnFailed();
+        }
+    }
+
+    /// <summary>The player is never left waiting: either somebody tells them, or the procedure goes on without this task's work.</summary>
+    void OnFailed()
+    {
+        if (Engine.Scenes.Find<IStartFailureListener>() is { } listener)
+            listener.OnStartFailed();
+        else
+            Complete();
+    }
+
     IEnumerator StartWhenReady()
     {
         if (!HaveDependenciesCompleted())
@@ -123,10 +161,18 @@ public class Task : Component
     void TryStart()
     {
         Log($"{this} started at {startTime}");
-        if (dontRunAgain)
-            Complete();
-        else
-            DoStart();
+        try
+        {
+            if (dontRunAgain)
+                Complete();
+            else
+                DoStart();
+        }
+        catch (Exception error)
+        {
+            Engine.Log.Exception(error);
+            OnFailed();
+        }
     }
 
     void Log(string line)

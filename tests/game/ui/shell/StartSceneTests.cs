@@ -1,28 +1,25 @@
 using orvanta;
 using Orvanta.Core;
+using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Kernel;
-using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI.Shell;
 
 public sealed class StartSceneTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
+    readonly OpenedStudio studio = new(open: false);
     readonly PlayedGame game;
-    int refusal;
 
-    public StartSceneTests() => game = new PlayedGame(
-        new GameOptions { DataFolder = folder, ServerUrl = "http://server/" }, new MemoryPreferences(),
-        inNextFrame => new FakeWeb(inNextFrame) { Answer = Answer });
+    public StartSceneTests()
+    {
+        studio.Start();
+        game = studio.Game;
+    }
 
     bool IsStartSceneThere => game.Engine.Scenes.IsLoaded(KernelScene.StartSceneName);
 
-    public void Dispose()
-    {
-        game.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => studio.Dispose();
 
     [Theory]
     [InlineData(720, 1280)]
@@ -47,7 +44,7 @@ public sealed class StartSceneTests : IDisposable
     [InlineData(ErrorCodes.ClientVersionRequireUpdate, "NewVersionPopup", "")]
     public void Whoever_is_not_let_in_learns_why(int errorCode, string popup, string told)
     {
-        refusal = errorCode;
+        RefuseOnce(errorCode);
         game.Play(3);
         game.Engine.SavePicture($"shell-refused-{errorCode}");
 
@@ -60,9 +57,8 @@ public sealed class StartSceneTests : IDisposable
     [Fact]
     public void A_second_attempt_lets_the_player_in()
     {
-        refusal = ErrorCodes.ServerUnderMaintenance;
+        RefuseOnce(ErrorCodes.ServerUnderMaintenance);
         game.Play(3);
-        refusal = 0;
         Press("RetryButton");
         game.Play(5);
 
@@ -73,22 +69,23 @@ public sealed class StartSceneTests : IDisposable
     [Fact]
     public void A_double_click_does_not_give_up_a_lost_studio()
     {
-        refusal = ErrorCodes.UnableToLoadUser;
+        Directory.CreateDirectory(Path.GetDirectoryName(studio.SavePath)!);
+        File.WriteAllText(studio.SavePath, "garbled");
         game.Play(3);
-        Press("NewStudioButton");
+        Press("RemedyButton");
         game.Play(.2f);
-        Press("NewStudioButton");
+        Press("RemedyButton");
         game.Play(2);
 
         var popup = game.Engine.FindOnScreen("LoginErrorPopup");
         Assert.True(popup.Get<LoginErrorPopup>()!.IsVisible);
-        Assert.True(popup.Find("NewStudioButton")!.Get<ButtonBase>()!.Interactable);
+        Assert.True(popup.Find("RemedyButton")!.Get<ButtonBase>()!.Interactable);
     }
 
     [Fact]
     public void A_start_can_also_give_good_advice()
     {
-        refusal = ErrorCodes.ServerUnderMaintenance;
+        RefuseOnce(ErrorCodes.ServerUnderMaintenance);
         var screen = new SplashScreen { secondsBetweenTips = 2 };
         game.Engine.Scenes.Lasting.Add(new RootCanvas("Tips", "Top", 2000) { screen.Build() });
         screen.Initialize();
@@ -113,7 +110,5 @@ public sealed class StartSceneTests : IDisposable
         game.Engine.Input.PointerUp(game.Engine.PixelOf(button));
     }
 
-    WebReply Answer(string question) => question is not ("User/Register" or "User/Login" or "GameData/Refresh") ? FakeWeb.NoAnswer
-        : refusal > 0 ? new(false, 200, $$"""{"result":2,"errorCode":{{refusal}}}""")
-        : new(false, 200, """{"result":1,"session":"s","time_reference":5000,"gameData":{},"player":{"id_user":"index12345"}}""");
+    void RefuseOnce(int errorCode) => studio.Server.ChangeReply("User/Register", _ => $$"""{"result":2,"errorCode":{{errorCode}}}""");
 }

@@ -12,18 +12,26 @@ public sealed class LoginErrorPopup : StartPopup
     const double ReadingTime = 1;
 
     ButtonBase retryButton = null!;
-    ButtonBase newStudioButton = null!;
+    ButtonBase remedyButton = null!;
     Label errorCodeLabel = null!;
     Label errorMessageLabel = null!;
+    StartRemedy remedy;
     bool hasBeenWarned;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(retryButton, Retry), (newStudioButton, FoundNewStudio)];
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(retryButton, Retry), (remedyButton, ChooseRemedy)];
 
     [Inject]
     RestartManager RestartManager { get; set; } = null!;
 
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
+
+    (string Problem, string Action, string Warning) RemedyTexts => remedy switch
+    {
+        StartRemedy.NewAccount => ("UI_LOST_ACCOUNT_MESSAGE", "UI_LOST_ACCOUNT_NEW", "UI_LOST_ACCOUNT_SURE"),
+        StartRemedy.EarlierSave => ("UI_BAD_SAVE_MESSAGE", "UI_BAD_SAVE_EARLIER", "UI_BAD_SAVE_SURE"),
+        _ => ("UI_LOST_STUDIO_MESSAGE", "UI_LOST_STUDIO_NEW", "UI_LOST_STUDIO_SURE"),
+    };
 
     public UIObject Build() => new MenuRoot(this)
     {
@@ -33,21 +41,23 @@ public sealed class LoginErrorPopup : StartPopup
             new Advice("BRUNO").As(out errorMessageLabel),
             Text.Small(alignment: TextAlignment.Center).As(out errorCodeLabel),
             new ActionButton("RetryButton", "UI_LOGIN_ERROR_RETRY").As(out retryButton),
-            new ActionButton("NewStudioButton", "UI_LOST_STUDIO_NEW", ButtonKind.Quiet).As(out newStudioButton),
+            new ActionButton("RemedyButton", "UI_LOST_STUDIO_NEW", ButtonKind.Quiet).As(out remedyButton),
         }.As(out contentArea),
     };
 
-    /// <summary>Whoever's saved studio can't be read any more may found a new one; nobody else is offered that.</summary>
-    public void SetData(int errorCode)
+    /// <param name="offered">A way on besides trying again.</param>
+    public void SetData(int errorCode, StartRemedy offered = StartRemedy.None)
     {
+        remedy = offered;
         errorMessageLabel.Text = Engine.Texts.Get(errorCode switch
         {
+            _ when remedy != StartRemedy.None => RemedyTexts.Problem,
             ErrorCodes.ProxyError => "UI_PROXY_ERROR",
-            ErrorCodes.UnableToLoadUser => "UI_LOST_STUDIO_MESSAGE",
             _ => "UI_LOGIN_ERROR_MESSAGE",
         });
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
-        newStudioButton.Object.IsActive = errorCode == ErrorCodes.UnableToLoadUser;
+        remedyButton.Object.IsActive = remedy != StartRemedy.None;
+        remedyButton.Object.GetInChildren<Label>()?.Text = Engine.Texts.Get(RemedyTexts.Action);
         hasBeenWarned = false;
     }
 
@@ -57,18 +67,18 @@ public sealed class LoginErrorPopup : StartPopup
         Hide().OnComplete(RestartManager.Restart);
     }
 
-    /// <summary>Asks once more, since nothing brings the old studio back.</summary>
-    void FoundNewStudio()
+    /// <summary>Asks once more, since every remedy gives something up for good.</summary>
+    void ChooseRemedy()
     {
         if (!hasBeenWarned)
         {
             hasBeenWarned = true;
-            errorMessageLabel.Text = Engine.Texts.Get("UI_LOST_STUDIO_SURE");
-            newStudioButton.Interactable = false;
-            Engine.Tweens.Sequence().AppendInterval(ReadingTime).Append(() => newStudioButton.Interactable = true);
+            errorMessageLabel.Text = Engine.Texts.Get(RemedyTexts.Warning);
+            remedyButton.Interactable = false;
+            Engine.Tweens.Sequence().AppendInterval(ReadingTime).Append(() => remedyButton.Interactable = true);
             return;
         }
         LoseFocus();
-        Hide().OnComplete(() => MessageBus.Notify(new NewStudioWantedEvent()));
+        Hide().OnComplete(() => MessageBus.Notify(new RemedyChosenEvent(remedy)));
     }
 }
