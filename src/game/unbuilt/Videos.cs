@@ -1,5 +1,6 @@
 #pragma warning disable IDE0161, IDE0005
 using Autofac;
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules;
 using Orvanta.Kinetra.Modules.Zones;
 
@@ -38,5 +39,16 @@ namespace Orvanta.Kinetra.Modules.VideoProfits
 
 namespace Orvanta.Kinetra.UI
 {
+    /// <summary>What the scout panel needs of it. Until there are videos, a click does nothing.</summary>
+    public sealed class VideoButton : ButtonBase
+    {
+        public Label? videoLabel;
+        public event Action? onVideoWatched;
+        public void SetVideoLabel(string label) => videoLabel?.Text = label;
+        public void SubscribeToEvents() { }
+        public void UnSubscribeToEvents() { }
+        public void OnVideoFinished() => onVideoWatched?.Invoke();
+    }
+
     public sealed class VideoMenusInstaller(KinetraInterface screen) : UnbuiltInstaller() { public KinetraInterface Screen => screen; }
 }

@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.ContactList;
@@ -8,9 +9,13 @@ public sealed class ContactListEventsListener(IMovieWorkersSystem workers) : ICo
     [Inject]
     IKinetraSaveService SaveService { get; set; } = null!;
 
+    [Inject]
+    IContactListMenuEventsListener Menu { get; set; } = null!;
+
     public void OnContactRemoved(MovieWorkerController worker)
     {
         workers.RemoveMovieWorker(worker);
+        Menu.Refresh();
         SaveService.Save();
         Log(worker, "contact removed");
     }
@@ -18,6 +23,7 @@ public sealed class ContactListEventsListener(IMovieWorkersSystem workers) : ICo
     public void OnMoveToContacts(MovieWorkerController worker)
     {
         SaveService.Save();
+        Menu.Refresh();
         Log(worker, "move to contacts");
     }
 

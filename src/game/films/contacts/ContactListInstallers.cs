@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.ContactList;
 
@@ -18,5 +19,6 @@ public sealed class ContactListGameInstaller : Module
     {
         builder.BindSingle<IContactListEventsListener, ContactListEventsListener>();
         builder.BindSingle<IContactListBonusService, ContactListBonusService>();
+        builder.BindSingle<UIContactListAdapter>();
     }
 }

@@ -19,7 +19,8 @@ static class Headwear
     }
 
     /// <summary>What shows of long hair below a hat.</summary>
-    public static void HairDown(MeshBuilder mesh) => mesh.Box(new(0, 1.3f, -.27f), new(.6f, .56f, .2f), Hair.Dim(.06f));
+    public static void HairDown(MeshBuilder mesh) =>
+        mesh.Cylinder(new(0, 1.24f, -.17f), .36f, .62f, Hair.Dim(.06f), .3f, sides: 6, caps: Caps.None);
 
     public static void Bun(MeshBuilder mesh)
     {

@@ -40,7 +40,7 @@ public static class Wardrobe
             { Top = Amber, Bottom = 0x6E4A3A, Glasses = Ink },
         ["fx_employee"] = new(Headband, mesh => Gear.Belt(mesh, Ink, .8f), Gear.Wrench) { Top = Magenta, Bottom = Ink, Glasses = SkyBlue },
 
-        ["director"] = new(ShortHair, mesh => Gear.Belt(mesh, Cream, 1.25f), Gear.Megaphone) { IsLikeness = true },
+        ["director"] = new(ShortHair, null, Gear.Megaphone) { IsLikeness = true },
         ["actor"] = new(ShortHair, mesh => Gear.Belt(mesh, Gold, 1.25f)) { IsLikeness = true },
         ["star"] = new(ShortHair, mesh => Gear.Cape(mesh, Gold)) { IsLikeness = true },
 
@@ -83,6 +83,9 @@ public static class Wardrobe
             { Top = Mint, Bottom = Mint, Hat = Mint },
     };
 
+    static readonly string[] rolesThatHideHair =
+        ["role_spy", "role_ghost", "role_alien_invasion", "role_assassin", "role_medieval", "role_samurai", "role_space"];
+
     public static IReadOnlyCollection<string> Names => costumes.Keys;
 
     /// <summary>Colors for one person: the uniform's where it has them, the person's own otherwise.</summary>
@@ -112,7 +115,7 @@ public static class Wardrobe
         if (costume.IsLikeness)
             return new(ModelKind.Person, Likeness.Variants, (mesh, variant) => Likeness.Vary(costume, variant).Build(mesh));
         var women = costume with { Head = costume.Head + HairDown };
-        var levels = name.StartsWith("role_", StringComparison.Ordinal) ? WithLongHair : 1;
+        var levels = name.StartsWith("role_", StringComparison.Ordinal) && !rolesThatHideHair.Contains(name) ? WithLongHair : 1;
         return new(ModelKind.Person, levels, (mesh, level) => (level == WithLongHair ? women : costume).Build(mesh));
     }
 

@@ -10,7 +10,7 @@ public class PushButton : UIObject
     const float TextMargin = 28;
 
     /// <param name="margin">Between the content and the sides.</param>
-    protected PushButton(
+    public PushButton(
         string name, ButtonKind kind, UIObject content, Component behaviour, float margin = TextMargin, bool isRound = false)
         : base(name)
     {

@@ -32,8 +32,8 @@ public sealed class Tile : Column
 {
     readonly UIObject tick = new UIObject("Tick", Anchors.Fill).Filling().Hidden();
 
-    public Tile(string name, float gap = 4, float padding = 16, ButtonBase? behaviour = null)
-        : base(gap, new Padding(padding), StackAlign.Center, StackAlign.Center)
+    public Tile(string name, float gap = 4, float padding = 16, ButtonBase? behaviour = null, StackAlign align = StackAlign.Center)
+        : base(gap, new Padding(padding), align, StackAlign.Center)
     {
         Name = name;
         Add(new TileFace { Tick = tick });

@@ -31,7 +31,7 @@ partial class KinetraMainMenu
     IShopMenuController? ShopMenu { get; set; }
 
     [Inject]
-    IContactListMenuController? ContactListMenu { get; set; }
+    IContactListMenuController ContactListMenu { get; set; } = null!;
 
     [Inject]
     ICreateAFilmMenuController? CreateAFilmMenu { get; set; }
@@ -47,7 +47,7 @@ partial class KinetraMainMenu
         (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
         (questsButton, QuestsPopup, () => QuestsPopup!.Show()),
         (shopButton, ShopMenu, () => ShopMenu!.Show()),
-        (contactsButton, ContactListMenu, () => ContactListMenu!.ShowMenu()),
+        (contactsButton, ContactListMenu, () => ContactListMenu.ShowMenu()),
         (createButton, CreateAFilmMenu, () => CreateAFilmMenu!.Show(null)),
     ];
 }

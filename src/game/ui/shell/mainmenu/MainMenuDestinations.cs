@@ -36,6 +36,9 @@ public interface IShopMenuController
     void Show();
 
     void ShowAndGoToGems();
+
+    /// <summary>Scrolls the open shop to the packs of directors and actors.</summary>
+    void FocusOnGachas();
 }
 
 /// <summary>Where a film begins.</summary>

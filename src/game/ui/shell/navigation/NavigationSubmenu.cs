@@ -16,7 +16,7 @@ public abstract class NavigationSubmenu : NavigationPage
 
     public virtual void OnNextClickedWhileAnimating() { }
 
-    public virtual void Tick(float deltaTime) { }
+    public override void Tick(float deltaTime) { }
 
     public Sequence Show()
     {

@@ -7,7 +7,7 @@ public abstract class NavigationSubsection : NavigationPage
 {
     public bool IsVisible { get; private set; }
 
-    public void Tick(float deltaTime) => TickInternal(deltaTime);
+    public override void Tick(float deltaTime) => TickInternal(deltaTime);
 
     public Sequence Show()
     {

@@ -1,0 +1,52 @@
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.UI;
+
+partial class ScoutPanelSubMenu
+{
+    const float ButtonHeight = 132;
+
+    /// <summary>Seconds in which a click can't sweep away candidates who have only just come.</summary>
+    const int RefreshRest = 3;
+
+    public UIObject Build() => new PageRoot(this)
+    {
+        new Hint(padding: 16) { new Row(24) { new Portrait("MINA", 110), Text.Body().As(out adviceLabel).Grow() } },
+        new Carousel("Candidates").Of(cards = new(() => new StaffInfoWidget().Build().Wide(680, 420))).As(out paginationScroll),
+        dots.Build(),
+        new Divider(),
+        new Halves(
+            new Row(justify: StackAlign.Center) { new Icon("time", 72), Text.Strong().As(out renewTimer) },
+            new Row
+            {
+                new ActionButton("PacksButton", "UI_SCOUT_PACKS", ButtonKind.Collect, isSmall: true)
+                    .As(out shopButton).Share(.8f).High(ButtonHeight),
+                new ActionButton("RenewButton", kind: ButtonKind.Second, glyph: "video", isSmall: true, behaviour: renewButton = new())
+                    .As(out renewButton.videoLabel).Share().High(ButtonHeight),
+                BuildRefreshButton().Share().High(ButtonHeight),
+                new ActionButton("HireButton", "UI_HIRE").As(out hireButton).Share().High(ButtonHeight),
+            },
+            firstShare: .3f).Grow(0),
+    };
+
+    PushButton BuildRefreshButton()
+    {
+        var ink = ButtonLook.Ink(ButtonKind.Second);
+        var content = new Row(14, justify: StackAlign.Center)
+        {
+            Text.Button("", ink, isSmall: true).As(out Label label),
+            Text.Button("", ink, isSmall: true).As(out Label cooldown).Hidden(),
+            Icon.Glyph("refresh", ink, 40),
+        };
+        refreshButton = new RefreshButton
+        {
+            refresParent = label.Object,
+            cooldownParent = cooldown.Object,
+            label = label,
+            cooldownLabel = cooldown,
+            lastRefreshTime = () => Drafts.LastRefreshTime,
+            cooldownTime = RefreshRest,
+        };
+        return new PushButton("RefreshButton", ButtonKind.Second, content, refreshButton);
+    }
+}
