@@ -2,18 +2,18 @@ using System.Diagnostics;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>The folder in which everything lasting is kept. One game at a time plays there: two would save over each other.</summary>
+/// <summary>The folder for all persistent data, locked for one process at a time: two games would overwrite each other's saves.</summary>
 sealed class DataFolder : IDisposable
 {
-    /// <summary>A game that has just been closed still saves for a moment.</summary>
+    /// <summary>A game that was just closed holds the lock until its last save is written.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(4);
 
-    /// <summary>Enough bytes for what an evening adds to saves and accounts.</summary>
+    /// <summary>The free space, in bytes, that a long session needs for saves and accounts.</summary>
     const int RoomNeeded = 1 << 20;
 
     readonly FileStream claim;
 
-    /// <summary>Makes the folder, and sees to it that the studio can be saved before anybody plays.</summary>
+    /// <summary>Creates and locks the folder, and checks that it is writable before the game starts.</summary>
     /// <exception cref="ObstacleException">Nothing can be saved there, or another game does so.</exception>
     public DataFolder(string path)
     {
@@ -38,7 +38,7 @@ sealed class DataFolder : IDisposable
         probe.Write(new byte[RoomNeeded]);
     }
 
-    /// <summary>The system gives the file free when the game ends, however that happens.</summary>
+    /// <summary>The OS releases the lock when the process ends, also after a crash.</summary>
     static FileStream Claim(string path)
     {
         for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(50))

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>What the player, or whoever checks the game, wants from this start of the program.</summary>
+/// <summary>The command-line options.</summary>
 sealed record LaunchOptions
 {
     public const string Help = """
@@ -20,11 +20,11 @@ sealed record LaunchOptions
           --shot FILE     save the last of these frames as a picture (PNG)
         """;
 
-    /// <summary>In the player's profile, also where no program has kept anything yet.</summary>
+    /// <summary>In the user's profile, even if its application data folder doesn't exist yet.</summary>
     public string DataFolder { get; private init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Kinetra");
 
-    /// <summary>Nothing for the server inside the program.</summary>
+    /// <summary>Null for the in-process server.</summary>
     public Uri? Server { get; private init; }
 
     public (int Width, int Height) Size { get; private init; } = (1280, 800);

@@ -22,9 +22,9 @@ static void Play(LaunchOptions options)
     ScreenCheck.Run();
     using var folder = new DataFolder(options.DataFolder);
     using var server = new ServerLink(options);
-    var backstage = new Backstage(options, server);
+    var start = new BackgroundStart(options, server);
     using var window = new GameWindow(options.Size);
-    using var engine = backstage.Leave();
+    using var engine = start.TakeEngine();
     server.WaitUntilReady();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

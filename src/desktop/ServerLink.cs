@@ -2,12 +2,12 @@ using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>The server that this start plays on: one inside the program, unless the player names another.</summary>
+/// <summary>The game server to use: the in-process one, unless the command line names another.</summary>
 sealed class ServerLink : IDisposable
 {
     readonly GameServer? own;
 
-    /// <summary>The program's own server opens in the background; the game can call it already.</summary>
+    /// <summary>The in-process server starts in the background; the game may already send requests.</summary>
     /// <exception cref="ObstacleException">The other server would refuse every call.</exception>
     public ServerLink(LaunchOptions options)
     {
@@ -25,15 +25,15 @@ sealed class ServerLink : IDisposable
 
     public string Url { get; }
 
-    /// <summary>What the server must be called with.</summary>
+    /// <summary>The secret that signs requests.</summary>
     public string Secret { get; }
 
     /// <summary>Where game data and cloud saves are read, below <see cref="Url"/>.</summary>
     public string CloudPath => GameServer.CloudPathFor(Secret);
 
-    /// <exception cref="ServerStartException">The server can't open after all.</exception>
+    /// <exception cref="ServerStartException">The in-process server failed to start.</exception>
     public void WaitUntilReady() => own?.WhenReady().GetAwaiter().GetResult();
 
-    /// <summary>Lets the last save arrive.</summary>
+    /// <summary>Waits for pending requests, such as the last save.</summary>
     public void Dispose() => own?.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }

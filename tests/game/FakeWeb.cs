@@ -1,11 +1,11 @@
 namespace Orvanta.Game.Tests;
 
-/// <summary>Answers a frame after it was asked, with whatever the test says.</summary>
+/// <summary>A web client that answers in the next frame, with the reply that the test provides.</summary>
 public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
 {
     public static readonly WebReply NoAnswer = new(true, 0, "nobody there");
 
-    /// <summary>What was asked; commands by their path alone.</summary>
+    /// <summary>The requests so far; commands by their path alone.</summary>
     public List<string> Asked { get; } = [];
 
     public List<IReadOnlyList<KeyValuePair<string, string>>> Forms { get; } = [];
@@ -16,7 +16,7 @@ public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
 
     public void Reply(string text) => Answer = _ => new WebReply(false, 200, text);
 
-    /// <summary>Agrees to whatever is asked.</summary>
+    /// <summary>Answers every request with success.</summary>
     /// <param name="before">What happens in the game until the answer comes.</param>
     public void Accept(Action? before = null) => Answer = _ =>
     {

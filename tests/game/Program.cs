@@ -2,7 +2,7 @@ using Orvanta.Game.Tests.Data.Save;
 using Xunit.MicrosoftTestingPlatform;
 using Xunit.Runner.InProc.SystemConsole;
 
-// One of the tests starts this program once more, to have somebody whom it can kill.
+// A test starts this assembly as a child process, so that it can kill it in the middle of a save.
 if (args is [KilledSaveTests.SaveUntilKilled, var folder])
 {
     KilledSaveTests.SaveIn(folder);

@@ -4,7 +4,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>A purse that holds what the test puts into it, and notes what is moved and what the header is asked to show.</summary>
+/// <summary>A fake currency service: it holds what the test sets, and records movements and header updates.</summary>
 sealed class Purse : ICurrencyService, IKinetraHeaderWidget
 {
     public List<string> Heard { get; } = [];

@@ -77,7 +77,7 @@ public sealed class TestStudio : IDisposable
     }
 }
 
-/// <summary>The services of the game's data side, with nobody behind those that only report.</summary>
+/// <summary>The modules of the data side, with substitutes for services that only report.</summary>
 public sealed class TestServices(FakeAnalytics analytics, FakeAssertions assertions, CoreServerSettings? server = null) : Module
 {
     protected override void Load(ContainerBuilder builder)

@@ -39,17 +39,17 @@ public sealed class RunningServer : IAsyncLifetime
     }
 }
 
-/// <summary>The clock on the server's wall, moved by hand.</summary>
+/// <summary>The server's clock, moved by hand.</summary>
 sealed class TestClock : TimeProvider
 {
     int waiting;
 
     public DateTimeOffset Now { get; set; } = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Whoever asks for the time while it is reset has to wait: the server is slow.</summary>
+    /// <summary>While it is reset, reading the time blocks: this simulates a slow server.</summary>
     public ManualResetEventSlim Answers { get; } = new(true);
 
-    /// <summary>Waits until a command of the server does.</summary>
+    /// <summary>Waits until a command of the server is blocked.</summary>
     public async Task UntilSomebodyWaits()
     {
         while (Volatile.Read(ref waiting) == 0)

@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Orvanta.Server.Tests;
 
-/// <summary>A player's game, reduced to what it says on the wire: it knows the contract and nothing of the server's code.</summary>
+/// <summary>A minimal client of the wire protocol, which shares no code with the server.</summary>
 sealed class StudioClient(string url, string secret) : IDisposable
 {
     readonly HttpClient http = new();

@@ -4,20 +4,20 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// Sun and shade of everything that stands on the lot, worked out when the lot changes and only where it does.
-/// The shadow map shades houses; the ground has a map of its own with soft shadows and the shade between buildings.
+/// Baked lighting of the static models, updated only where the lot changes. The shadow map shades the models; the ground has a light
+/// map with soft shadows and ambient occlusion.
 /// </summary>
 sealed class BakedLight
 {
     const int ShadowSize = 3072, OverheadSize = 1024, GroundSize = 2048;
 
-    /// <summary>Nothing is drawn at the rim of the maps: a look-up beyond it finds open sky.</summary>
+    /// <summary>The maps keep an empty border, so that a clamped lookup outside them is unshadowed.</summary>
     const int Rim = 2;
 
-    static readonly Vector3 centre = Vector3.Zero;
+    static readonly Vector3 center = Vector3.Zero;
 
     static readonly LitArea lot = new(
-        centre.X - LotLight.ShadowReach, centre.Z - LotLight.ShadowReach, centre.X + LotLight.ShadowReach, centre.Z + LotLight.ShadowReach);
+        center.X - LotLight.ShadowReach, center.Z - LotLight.ShadowReach, center.X + LotLight.ShadowReach, center.Z + LotLight.ShadowReach);
 
     readonly StandingModels models;
     readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
@@ -25,7 +25,7 @@ sealed class BakedLight
     readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfPairs(GroundSize);
     readonly uint noCorners = Rlgl.LoadVertexArray();
 
-    /// <summary>Ground whose light is out of date.</summary>
+    /// <summary>Dirty areas of the light map.</summary>
     readonly List<LitArea> stale = [];
 
     public BakedLight(StandingModels models)
@@ -42,19 +42,19 @@ sealed class BakedLight
         CompareShadow(true);
     }
 
-    public static Matrix4x4 WorldToShadow { get; } = LotLight.ShadowMatrix(centre);
+    public static Matrix4x4 WorldToShadow { get; } = LotLight.ShadowMatrix(center);
 
-    /// <summary>For the shaders: centre of the lit ground, and one over half its side.</summary>
-    public static Vector3 LitSquare { get; } = new(centre.X, centre.Z, 1 / LotLight.ShadowReach);
+    /// <summary>For the shaders: center of the lit ground, and one over half its side.</summary>
+    public static Vector3 LitSquare { get; } = new(center.X, center.Z, 1 / LotLight.ShadowReach);
 
     public uint ShadowMap => shadow.Texture;
 
     public uint GroundLight => ground.Texture;
 
-    /// <summary>Something has changed that shades a part of the lot.</summary>
+    /// <summary>Marks an area as dirty.</summary>
     public void Change(LitArea area) => stale.AddRange(area.Within(lot).Pieces());
 
-    /// <summary>Lights the lot anew where it has changed: at once what is in view, and one piece a frame of all else.</summary>
+    /// <summary>Rebakes the dirty areas: those in view at once, the others one tile per frame.</summary>
     public void Follow(View view)
     {
         if (stale.Count > 0)
@@ -63,7 +63,7 @@ sealed class BakedLight
 
     List<LitArea> PiecesDue(View view)
     {
-        var shown = stale.FindAll(piece => view.Shows(piece.Centre, piece.Radius));
+        var shown = stale.FindAll(piece => view.Shows(piece.Center, piece.Radius));
         return shown.Count > 0 ? shown : stale[^1..];
     }
 
@@ -76,7 +76,7 @@ sealed class BakedLight
         Rlgl.EnableDepthMask();
         var area = pieces.Aggregate((all, piece) => all.Join(piece)).WithSurroundings;
         DrawHeights(shadow, WorldToShadow, area);
-        DrawHeights(overhead, LotLight.OverheadMatrix(centre), area);
+        DrawHeights(overhead, LotLight.OverheadMatrix(center), area);
 
         Rlgl.DisableDepthTest();
         Rlgl.EnableVertexArray(noCorners);
@@ -123,19 +123,19 @@ sealed class BakedLight
         Rlgl.DrawVertexArray(0, 3);
     }
 
-    /// <summary>Keeps what is drawn next inside an area, and off the map's rim.</summary>
+    /// <summary>Sets the scissor to an area, without the map's border.</summary>
     static void LimitTo(LitArea area, int size, int margin = 0)
     {
-        var (left, back) = (PixelOf(area.Left - centre.X, -margin), PixelOf(area.Back - centre.Z, -margin));
-        var (right, front) = (PixelOf(area.Right - centre.X, 1 + margin), PixelOf(area.Front - centre.Z, 1 + margin));
+        var (left, back) = (PixelOf(area.Left - center.X, -margin), PixelOf(area.Back - center.Z, -margin));
+        var (right, front) = (PixelOf(area.Right - center.X, 1 + margin), PixelOf(area.Front - center.Z, 1 + margin));
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, back, right - left, front - back);
 
-        int PixelOf(float metres, int more) =>
-            Math.Clamp((int)((metres / LotLight.ShadowReach + 1) / 2 * size) + more, Rim, size - Rim);
+        int PixelOf(float meters, int more) =>
+            Math.Clamp((int)((meters / LotLight.ShadowReach + 1) / 2 * size) + more, Rim, size - Rim);
     }
 
-    /// <summary>The lot's shaders ask the shadow map whether a height is lit and get a blend of four answers; baking reads the heights.</summary>
+    /// <summary>The lot's shaders sample the shadow map with depth comparison and 2x2 filtering; baking reads raw depths.</summary>
     void CompareShadow(bool compares)
     {
         var filter = compares ? OpenGl.Linear : OpenGl.Nearest;

@@ -11,7 +11,7 @@ sealed class Figures(World world, MeshBuffers meshes)
 
     public void Gather(View view, InstanceBuffer<SoftShadow> shadows)
     {
-        var pixels = view.PixelsPerMetre * Height;
+        var pixels = view.PixelsPerMeter * Height;
         var areDistant = pixels < DistantPixels;
         var areCrowded = count > Crowd && pixels < CrowdPixels;
         foreach (var figures in inView.Values)

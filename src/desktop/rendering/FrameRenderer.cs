@@ -36,10 +36,10 @@ sealed class FrameRenderer : IDisposable
 
     public void DrawInterface() => ui.Draw();
 
-    /// <summary>Puts the frame on the screen.</summary>
+    /// <summary>Swaps the buffers.</summary>
     public void Present() => Raylib.EndDrawing();
 
-    /// <summary>What the lot keeps on the graphics card goes with the window.</summary>
+    /// <summary>The lot's GPU resources are freed with the window.</summary>
     public void Dispose() => ui.Dispose();
 
     void DrawWorld(Camera camera, int width, int height)

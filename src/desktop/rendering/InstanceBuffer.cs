@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>The copies of one model that are in view: gathered anew in each frame, sent to the graphics card in one go.</summary>
+/// <summary>Per-instance data of one mesh: collected every frame and uploaded in one call.</summary>
 sealed unsafe class InstanceBuffer<T>(VertexField[] fields) : IDisposable where T : unmanaged
 {
     T[] copies = new T[16];
@@ -21,7 +21,7 @@ sealed unsafe class InstanceBuffer<T>(VertexField[] fields) : IDisposable where 
         copies[Count++] = copy;
     }
 
-    /// <summary>Gives the copies to the model that is bound.</summary>
+    /// <summary>Attaches the instances to the bound vertex array.</summary>
     public void Bind()
     {
         if (capacity < copies.Length)

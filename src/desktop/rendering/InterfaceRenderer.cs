@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 /// <summary>Lays the pictures of all canvases over the lot, the lowest first.</summary>
 sealed class InterfaceRenderer(GameEngine engine) : IDisposable
 {
-    /// <summary>Frames for which a closed menu keeps its picture, in case it is opened again.</summary>
+    /// <summary>Frames for which a hidden canvas keeps its cached texture, in case it is shown again.</summary>
     const int KeptFrames = 600;
 
     readonly LayerPainter painter = new();

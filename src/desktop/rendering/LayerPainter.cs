@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// Paints parts of the interface and hands them to the graphics card. What the game draws is written down once and then
-/// painted in strips, on all processors at the same time.
+/// Paints parts of a canvas and uploads them to its texture. The drawing commands are recorded once and then rasterized in parallel
+/// strips.
 /// </summary>
 sealed unsafe class LayerPainter
 {

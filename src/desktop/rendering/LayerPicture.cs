@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// The kept picture of one canvas. It is painted where the canvas has changed; moving, fading and scaling only move the
-/// picture. Of a canvas that is much larger than the window, it holds the part around what shows.
+/// The cached texture of one canvas. Only dirty areas are repainted; moving, fading and scaling just transform the quad. Of a canvas
+/// much larger than the window, only the part around the visible area is cached.
 /// </summary>
 sealed class LayerPicture(Canvas canvas) : IDisposable
 {
-    /// <summary>A picture holds the whole canvas up to so many windows in width and height.</summary>
+    /// <summary>The largest canvas that is cached whole, in window sizes.</summary>
     const float LargestPart = 1.5f;
 
-    /// <summary>Sizes are rounded up, so that a longer text needs no new picture.</summary>
+    /// <summary>Sizes are rounded up, so that a slightly longer text needs no new texture.</summary>
     const int SizeStep = 32;
 
     uint texture;
@@ -24,7 +24,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     /// <summary>The last frame in which the canvas was visible.</summary>
     public int LastShown { get; set; }
 
-    /// <summary>Finds out what has to be painted before the picture can be shown, and makes room for it.</summary>
+    /// <summary>Works out the dirty area, and allocates the texture if needed.</summary>
     public bool NeedsPaint(SKSize window)
     {
         var place = Interface.PlaceOf(canvas);
@@ -32,7 +32,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
             (content, isMeasured) = (canvas.MeasureArea(), true);
         if (content.IsEmpty)
         {
-            // What comes next is painted anew, so nothing has to be remembered until then.
+            // The whole texture will be repainted, so dirty areas need not be tracked until then.
             canvas.TakeChangedArea();
             area = SKRect.Empty;
             return false;
@@ -107,7 +107,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         return (new(left, top), new(left, bottom), new(right, bottom), new(right, top));
     }
 
-    /// <summary>Paints in the size that the canvas is shown in, but not anew for each step while that changes.</summary>
+    /// <summary>Follows the canvas's on-screen scale, but not at every step of a scale animation.</summary>
     bool ChooseScale(SKMatrix place)
     {
         var shown = MathF.Sqrt(place.ScaleX * place.ScaleX + place.SkewY * place.SkewY);
@@ -128,7 +128,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         return fits ? content : SKRect.Intersect(content, SKRect.Inflate(shown, shown.Width / 4, shown.Height / 4));
     }
 
-    /// <summary>Makes a picture for a part of the canvas, whose corner lies on a whole pixel.</summary>
+    /// <summary>Allocates a pixel-aligned texture for a part of the canvas.</summary>
     void MakeRoom(SKRect part)
     {
         var (left, top) = (MathF.Floor(part.Left * scale), MathF.Floor(part.Top * scale));

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>A rectangle of ground, in metres, that is lit or shaded by something.</summary>
+/// <summary>A rectangle of ground, in meters, that is lit or shaded by something.</summary>
 readonly record struct LitArea(float Left, float Back, float Right, float Front)
 {
     /// <summary>Light is blurred and shaded by what stands so near.</summary>
     const float LightReach = 4;
 
-    /// <summary>Longest side of a piece, in metres.</summary>
+    /// <summary>Longest side of a piece, in meters.</summary>
     const float PieceSide = 30;
 
-    public Vector3 Centre => new((Left + Right) / 2, 0, (Back + Front) / 2);
+    public Vector3 Center => new((Left + Right) / 2, 0, (Back + Front) / 2);
 
-    /// <summary>From the centre to a corner.</summary>
+    /// <summary>From the center to a corner.</summary>
     public float Radius => new Vector2(Right - Left, Front - Back).Length() / 2;
 
     /// <summary>All the ground whose light a model takes: its shadow falls away from the sun.</summary>

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// A model on the graphics card. The lot's camera never turns, so of a model that stands squarely on the street grid
-/// only the triangles towards the camera are drawn: there is an order of them for each of the four ways to stand.
+/// A mesh on the GPU. The camera never turns, so an axis-aligned model only needs its camera-facing triangles: there is one index order
+/// for each of the four rotations.
 /// </summary>
 sealed unsafe class MeshBuffer : IDisposable
 {
@@ -32,7 +32,7 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public Mesh Mesh { get; }
 
-    /// <summary>Draws copies of the model, complete or without what a model turned that way never shows.</summary>
+    /// <summary>Draws instances, either whole or without the triangles that this rotation never shows.</summary>
     public void Draw<T>(InstanceBuffer<T> copies, int? quarterTurns = null) where T : unmanaged
     {
         if (copies.Count == 0)
@@ -53,7 +53,7 @@ sealed unsafe class MeshBuffer : IDisposable
         Rlgl.UnloadVertexBuffer(indexBuffer);
     }
 
-    /// <summary>Sorts the triangles when somebody first stands that way.</summary>
+    /// <summary>Builds the index order of a rotation on first use.</summary>
     int FacingCount(int way)
     {
         if (facing[way] >= 0)

@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Every model that was drawn so far, ready on the graphics card.</summary>
+/// <summary>Cache of the meshes that have been uploaded to the GPU.</summary>
 sealed class MeshBuffers
 {
     readonly Dictionary<Mesh, MeshBuffer> buffers = [];
@@ -12,7 +12,7 @@ sealed class MeshBuffers
         return buffer;
     }
 
-    /// <summary>Frees the graphics card of all of them.</summary>
+    /// <summary>Frees all GPU buffers.</summary>
     public void Clear()
     {
         foreach (var buffer in buffers.Values)

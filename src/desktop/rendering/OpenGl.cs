@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>The few functions of the graphics card that Raylib does not pass on. Load them once a window is open.</summary>
+/// <summary>The few OpenGL functions that Raylib does not expose. Load them once a window is open.</summary>
 static unsafe class OpenGl
 {
     public const int Byte = 0x1400, UnsignedByte = 0x1401, Float = 0x1406;
@@ -43,10 +43,10 @@ static unsafe class OpenGl
     /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
     public static void TexParameter(int parameter, int value) => texParameter(Texture2D, parameter, value);
 
-    /// <summary>Waits until everything asked for has been drawn.</summary>
+    /// <summary>Blocks until the GPU has finished all commands.</summary>
     public static void Finish() => finish();
 
-    /// <summary>Whether there is no graphics card, so that the processor has to draw.</summary>
+    /// <summary>Whether OpenGL is a software renderer.</summary>
     public static bool IsSoftware()
     {
         var renderer = Marshal.PtrToStringUTF8((nint)getText(RendererName)) ?? "";
@@ -65,10 +65,10 @@ static unsafe class OpenGl
 
     public static void DeleteRenderbuffer(uint id) => deleteRenderbuffers(1, &id);
 
-    /// <summary>Gives a renderbuffer to the framebuffer that is bound.</summary>
+    /// <summary>Attaches a renderbuffer to the bound framebuffer.</summary>
     public static void AttachRenderbuffer(int point, uint id) => attachRenderbuffer(Framebuffer, point, Renderbuffer, id);
 
-    /// <summary>Copies the colors of one framebuffer to another one, and mixes its samples on the way.</summary>
+    /// <summary>Blits the colors of one framebuffer to another, resolving multisampling.</summary>
     public static void Resolve(uint from, uint to, int width, int height)
     {
         bindFramebuffer(ReadFramebuffer, from);

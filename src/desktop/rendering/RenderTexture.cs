@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>A picture that the graphics card paints for itself: colors, or how far away things are.</summary>
+/// <summary>An offscreen render target, for color or depth.</summary>
 sealed unsafe class RenderTexture : IDisposable
 {
     RenderTexture(uint texture, FramebufferAttachType content, int width, int height)
@@ -25,14 +25,14 @@ sealed unsafe class RenderTexture : IDisposable
     public static RenderTexture OfColor(int width, int height) =>
         new(CreateTexture(width, height), FramebufferAttachType.ColorChannel0, width, height);
 
-    /// <summary>Two values for each point, which shaders write as red and green and read as red and alpha.</summary>
+    /// <summary>Two channels, which shaders write as red and green and read as red and alpha.</summary>
     public static RenderTexture OfPairs(int side) =>
         new(CreateTexture(side, side, PixelFormat.UncompressedGrayAlpha), FramebufferAttachType.ColorChannel0, side, side);
 
     public static RenderTexture OfDepth(int side) =>
         new(Rlgl.LoadTextureDepth(side, side, false), FramebufferAttachType.Depth, side, side);
 
-    /// <summary>An empty texture that is read smoothly and never repeats.</summary>
+    /// <summary>An empty texture with linear filtering, clamped at its edges.</summary>
     public static uint CreateTexture(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
         var texture = Rlgl.LoadTexture(null, width, height, format, 1);
@@ -43,14 +43,14 @@ sealed unsafe class RenderTexture : IDisposable
         return texture;
     }
 
-    /// <summary>Everything is drawn into this picture until another one begins.</summary>
+    /// <summary>Binds this target until another one is bound.</summary>
     public void Begin()
     {
         Rlgl.EnableFramebuffer(Framebuffer);
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>From here on everything is drawn into the window again.</summary>
+    /// <summary>Binds the window's framebuffer again.</summary>
     public static void End()
     {
         Rlgl.DisableFramebuffer();

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>One way of drawing: a vertex and a pixel shader from the files in shaders/, and the values they are given.</summary>
+/// <summary>A vertex and a fragment shader from the files in shaders/, with their uniforms.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly uint id;
@@ -23,7 +23,7 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Rlgl.EnableShader(id);
 
-    /// <summary>System.Numerics multiplies rows, the shaders multiply columns.</summary>
+    /// <summary>Transposed: System.Numerics uses row vectors, GLSL column vectors.</summary>
     public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(value));
 
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec3, 1);

@@ -1,14 +1,14 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// Whether the lot is drawn with smoothed edges. They are given up when frames take too long, and tried again once: the
-/// machine may have been busy with the start. Where the processor has to draw, it proves first that it has time to spare.
+/// Decides whether the lot is multisampled. Multisampling is turned off when frames are too slow, and retried once, since start-up may
+/// have been the cause. A software renderer starts without it.
 /// </summary>
 sealed class SmoothEdges(bool hasGraphicsCard)
 {
     const double SlowFrame = .025;
 
-    /// <summary>A screen that sets the pace never lets frames be shorter than a sixtieth of a second.</summary>
+    /// <summary>With vsync, a frame never takes less than a sixtieth of a second.</summary>
     const double QuickFrame = .0175;
 
     const int Patience = 12, Proof = 60;
@@ -18,7 +18,7 @@ sealed class SmoothEdges(bool hasGraphicsCard)
 
     public bool IsOn { get; private set; } = hasGraphicsCard;
 
-    /// <summary>Learns how long a frame has taken to draw.</summary>
+    /// <summary>Takes the duration of the last frame into account.</summary>
     public void Judge(double seconds)
     {
         slowFrames = seconds > SlowFrame ? slowFrames + 1 : 0;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>The soft dark patch under somebody or something that moves, 32 bytes, laid out as the graphics card reads it.</summary>
+/// <summary>The blob shadow under something that moves: 32 bytes, in the layout of its vertex attributes.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct SoftShadow
 {
@@ -12,7 +12,7 @@ struct SoftShadow
     /// <summary>Along the ground, towards the sun.</summary>
     static readonly Vector2 sunward = Vector2.Normalize(new(LotLight.ToSun.X, LotLight.ToSun.Z));
 
-    /// <summary>Length of the shadow of one metre.</summary>
+    /// <summary>Length of the shadow of one meter.</summary>
     static readonly float stretch = new Vector2(LotLight.ToSun.X, LotLight.ToSun.Z).Length() / LotLight.ToSun.Y;
 
     public Vector3 Position;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>A house, a tree, a piece of street: where it stands is worked out once and kept until it changes.</summary>
+/// <summary>A static model, such as a house, a tree or a piece of street. Its placement is cached until it changes.</summary>
 sealed class StandingModel
 {
     readonly float windPhase;
@@ -30,12 +30,12 @@ sealed class StandingModel
     /// <summary>The ground whose light depends on this model.</summary>
     public LitArea? ShadedArea { get; }
 
-    /// <summary>Whether somebody has moved it after all.</summary>
+    /// <summary>Whether its transform has changed since it was cached.</summary>
     public bool HasMoved => renderer.Transform.Version != version;
 
     public ref readonly Placement Place => ref place;
 
-    /// <summary>How often it is turned by a right angle; nothing when it stands askew.</summary>
+    /// <summary>Its rotation in quarter turns; null unless it is axis-aligned.</summary>
     public int? QuarterTurns
     {
         get

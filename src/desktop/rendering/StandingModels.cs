@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Everything on the lot that never moves by itself, sorted for drawing. It knows which ground needs new light.</summary>
+/// <summary>All static models, batched for drawing. It tracks which ground needs rebaking.</summary>
 sealed class StandingModels
 {
     readonly MeshBuffers meshes;
@@ -15,7 +15,7 @@ sealed class StandingModels
         world.StandingChanged += model => changed.Add(model);
     }
 
-    /// <summary>Follows what has changed since the last frame and answers the ground that is lit differently now.</summary>
+    /// <summary>Applies the changes since the last frame, and returns the areas whose light is now dirty.</summary>
     public LitArea? Update()
     {
         foreach (var (renderer, model) in models)

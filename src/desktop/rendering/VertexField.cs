@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Where a shader finds one of its inputs in a buffer.</summary>
+/// <summary>A vertex attribute: its shader location and its place in a buffer.</summary>
 readonly record struct VertexField(uint Location, int Offset, int Count = 4, int Type = OpenGl.Float, bool IsFraction = false)
 {
     /// <summary>The corners of a model, as <see cref="MeshVertex"/> lays them out.</summary>
@@ -24,7 +24,7 @@ readonly record struct VertexField(uint Location, int Offset, int Count = 4, int
         new(9, 72, Type: OpenGl.UnsignedByte, IsFraction: true), new(10, 76, Type: OpenGl.UnsignedByte, IsFraction: true),
     ];
 
-    /// <summary>Describes the buffer that is bound to the model that is bound.</summary>
+    /// <summary>Sets the attribute pointers of the bound vertex array to the bound buffer.</summary>
     public static void Describe(VertexField[] fields, int size, bool oncePerCopy = false)
     {
         foreach (var field in fields)

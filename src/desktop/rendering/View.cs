@@ -12,18 +12,18 @@ sealed class View(Camera camera)
     /// <summary>From the camera to the middle of the picture.</summary>
     public float Distance { get; } = camera.Distance;
 
-    /// <summary>Height of a metre in the middle of the picture.</summary>
-    public float PixelsPerMetre { get; } =
+    /// <summary>Height of a meter in the middle of the picture.</summary>
+    public float PixelsPerMeter { get; } =
         camera.Engine.Screen.Height / (2 * camera.Distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
 
     /// <summary>Seconds by which leaves sway and people move.</summary>
     public double Now { get; } = camera.Engine.Time.Now;
 
     /// <summary>Whether a thing reaches into the picture; one that was shrunk to nothing doesn't.</summary>
-    public bool Shows(Vector3 centre, float radius) =>
+    public bool Shows(Vector3 center, float radius) =>
         radius > 0
-        && Plane.DotCoordinate(edges.Left, centre) > -radius
-        && Plane.DotCoordinate(edges.Right, centre) > -radius
-        && Plane.DotCoordinate(edges.Bottom, centre) > -radius
-        && Plane.DotCoordinate(edges.Top, centre) > -radius;
+        && Plane.DotCoordinate(edges.Left, center) > -radius
+        && Plane.DotCoordinate(edges.Right, center) > -radius
+        && Plane.DotCoordinate(edges.Bottom, center) > -radius
+        && Plane.DotCoordinate(edges.Top, center) > -radius;
 }

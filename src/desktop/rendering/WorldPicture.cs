@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// The picture of the lot, apart from the window: its edges can be smoothed or not at any time, and behind a full-screen
-/// menu the last one is simply shown again.
+/// The lot's offscreen framebuffer. Its multisampling can be switched at any time, and behind a full-screen menu its last image is
+/// reused.
 /// </summary>
 sealed class WorldPicture
 {
@@ -42,7 +42,7 @@ sealed class WorldPicture
             return;
         if (effect is null && (picture.Width, picture.Height) == (width, height))
         {
-            // Without a graphics card, copying is much cheaper than drawing the picture.
+            // With a software renderer, a blit is much cheaper than a textured quad.
             OpenGl.Resolve(picture.Framebuffer, 0, width, height);
             RenderTexture.End();
             return;

@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 /// <summary>Draws the lot: houses and trees, vehicles, people, then the ground, which is mostly hidden by then.</summary>
 sealed class WorldRenderer
 {
-    /// <summary>Light waits until nothing on the lot changes any more, but not longer than so many frames.</summary>
+    /// <summary>Baking waits until the lot stops changing, but at most this many frames.</summary>
     const int LongestWait = 30;
 
     readonly World world;
@@ -78,7 +78,7 @@ sealed class WorldRenderer
         Rlgl.DisableBackfaceCulling();
     }
 
-    /// <summary>The city was left: nothing of it stays on the graphics card.</summary>
+    /// <summary>The city was unloaded: frees its GPU resources.</summary>
     void Clear()
     {
         standing.Clear();

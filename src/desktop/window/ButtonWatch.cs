@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Counts how often the left button is pressed on a Linux screen, however shortly.</summary>
+/// <summary>Counts left-button presses through XInput 2 raw events, which report even the shortest click.</summary>
 sealed unsafe partial class ButtonWatch : IDisposable
 {
     const int MasterDevices = 1, RawButtonPress = 15, GenericEvent = 35;
@@ -10,7 +10,7 @@ sealed unsafe partial class ButtonWatch : IDisposable
 
     readonly nint display;
 
-    /// <summary>The number by which the screen knows the button that is the left one for this player.</summary>
+    /// <summary>The physical button that the X11 pointer mapping makes the left one.</summary>
     readonly int button;
 
     ButtonWatch(nint display)
@@ -26,7 +26,7 @@ sealed unsafe partial class ButtonWatch : IDisposable
         _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
     }
 
-    /// <summary>Nothing where the screen can't tell, or is of another kind.</summary>
+    /// <summary>Null unless X11 with XInput 2 is available.</summary>
     public static ButtonWatch? Open()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out _) || !NativeLibrary.TryLoad("libXi.so.6", out _))
@@ -41,7 +41,7 @@ sealed unsafe partial class ButtonWatch : IDisposable
         return null;
     }
 
-    /// <summary>How often the button went down since the last question.</summary>
+    /// <summary>The number of presses since the last call.</summary>
     public int TakePresses()
     {
         var presses = 0;
@@ -101,7 +101,7 @@ sealed unsafe partial class ButtonWatch : IDisposable
         public byte* Events;
     }
 
-    /// <summary>An event of any kind; those of input devices carry their data beside them.</summary>
+    /// <summary>XEvent, read as an XGenericEventCookie.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Event
     {

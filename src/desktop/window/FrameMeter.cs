@@ -5,11 +5,11 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop;
 
 /// <summary>
-/// Waits until the city is open, then plays a number of frames as fast as the machine can, and tells what each part of them took.
+/// Waits until the city is open, then runs a number of frames uncapped and reports the time and allocations of each phase.
 /// </summary>
 sealed class FrameMeter(int frames, string? shot)
 {
-    /// <summary>The city's first frames still send models to the graphics card and light the ground.</summary>
+    /// <summary>The city's first frames still upload meshes and bake light.</summary>
     const int WarmUp = 90;
 
     readonly Dictionary<string, (double Milliseconds, long Bytes)> parts = [];
@@ -34,7 +34,7 @@ sealed class FrameMeter(int frames, string? shot)
         Restart();
     }
 
-    /// <summary>A part of the frame is done, on the graphics card as well.</summary>
+    /// <summary>Ends a phase of the frame, and waits for the GPU.</summary>
     public void Mark(string part)
     {
         OpenGl.Finish();

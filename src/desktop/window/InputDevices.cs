@@ -29,7 +29,7 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
     readonly LostClicks lostClicks = new();
     Vector2 position;
 
-    /// <summary>Passes on what Raylib has seen at its last look at the devices.</summary>
+    /// <summary>Forwards the input of Raylib's last poll.</summary>
     public void Read()
     {
         ReadMouse();
@@ -41,10 +41,10 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
 
     public void Dispose() => lostClicks.Dispose();
 
-    /// <summary>Other keys count once, however long they are held: Escape would close one menu after the other.</summary>
+    /// <summary>Other keys don't repeat: a held Escape would close one menu after the other.</summary>
     static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
 
-    /// <summary>A key that was only touched is up again before the frame begins: the list of presses still has it.</summary>
+    /// <summary>A key that is pressed and released between two polls only shows in Raylib's key queue.</summary>
     void ReadKeys()
     {
         while (Raylib.GetKeyPressed() is var pressed and not 0)

@@ -4,22 +4,22 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Finds the clicks that were too short for Raylib, which only tells how the buttons stand at each look.</summary>
+/// <summary>Recovers clicks that Raylib misses because press and release fall between two of its polls.</summary>
 sealed class LostClicks : IDisposable
 {
-    /// <summary>Seconds after which both, Raylib and the screen, have told of a press if they ever will.</summary>
+    /// <summary>Seconds within which both Raylib and X11 have reported a press, if they ever will.</summary>
     const double Delay = .03;
 
     readonly ButtonWatch? watch = ButtonWatch.Open();
     readonly Stopwatch sinceLastPress = new();
 
-    /// <summary>Where the pointer was at the look after the last press, which may have arrived before the way there.</summary>
+    /// <summary>The pointer's position at the poll after the last press, since the press can arrive before the motion.</summary>
     Vector2? place;
 
-    /// <summary>Presses that happened, less those that Raylib has told of.</summary>
-    int untold;
+    /// <summary>Presses that X11 has reported, minus those that Raylib has.</summary>
+    int unreported;
 
-    /// <summary>Where a click was lost, if one was.</summary>
+    /// <summary>The position of a missed click, or null.</summary>
     public Vector2? Find(Vector2 position)
     {
         if (watch is null)
@@ -32,8 +32,8 @@ sealed class LostClicks : IDisposable
         if (!sinceLastPress.IsRunning || sinceLastPress.Elapsed.TotalSeconds < Delay)
             return null;
         sinceLastPress.Reset();
-        var isLost = untold > 0;
-        untold = 0;
+        var isLost = unreported > 0;
+        unreported = 0;
         return isLost ? place : null;
     }
 
@@ -41,7 +41,7 @@ sealed class LostClicks : IDisposable
 
     void Count(int presses)
     {
-        untold += presses;
+        unreported += presses;
         place = null;
         sinceLastPress.Restart();
     }

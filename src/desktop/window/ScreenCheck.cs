@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Finds out whether a window can be opened: without a screen, Raylib would end the process without a word.</summary>
+/// <summary>Checks that a window can be opened: without a display, Raylib would exit the process silently.</summary>
 static unsafe class ScreenCheck
 {
-    /// <exception cref="ObstacleException">There is no screen, or nothing that draws on it.</exception>
+    /// <exception cref="ObstacleException">There is no X display, or it has no OpenGL.</exception>
     public static void Run()
     {
         if (!OperatingSystem.IsLinux())
@@ -14,7 +14,7 @@ static unsafe class ScreenCheck
             throw NoScreen();
         var open = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(x11, "XOpenDisplay");
 
-        // The connection stays open: a virtual screen goes away for a moment when its last program leaves.
+        // The connection stays open, because Xvfb resets when its last client disconnects.
         var screen = open(null);
         if (screen == 0)
             throw NoScreen();

@@ -4,12 +4,12 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Plays on the loudspeakers what the game mixes. A machine without any plays on silently.</summary>
+/// <summary>Streams the engine's mix to the audio device. Without a device, the game runs silently.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
     const int Channels = 2, BitsPerSample = 32;
 
-    /// <summary>The device asks on a thread of its own, through a plain function that knows no objects.</summary>
+    /// <summary>Static, because the audio thread calls back through an unmanaged function pointer.</summary>
     static volatile AudioOutput? source;
 
     readonly AudioStream stream;
@@ -38,7 +38,7 @@ sealed unsafe class SoundDevice : IDisposable
         source = null;
     }
 
-    /// <summary>Without a sound card, the system's sound library would write a page of complaints to the console.</summary>
+    /// <summary>Without a sound card, ALSA would write a page of errors to the console.</summary>
     static void KeepAlsaQuiet()
     {
         if (!NativeLibrary.TryLoad("libasound.so.2", out var library) || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var export))

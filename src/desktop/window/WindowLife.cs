@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Tells the game when the player turns to another window, and when this one is put away or taken up again.</summary>
+/// <summary>Reports changes of the window's focus and minimized state to the engine.</summary>
 sealed class WindowLife(GameEngine engine)
 {
     bool hasFocus = Raylib.IsWindowFocused();

@@ -16,12 +16,12 @@ public sealed class Animator : Component
         State = states[0];
     }
 
-    /// <summary>A state was left: because its time was over, or because another one was played.</summary>
+    /// <summary>Raised when a state ends, because its time is over or another one was played.</summary>
     public event Action<AnimatorState>? StateEnded;
 
     public AnimatorState State { get; private set; }
 
-    /// <summary>Words that switch to a state, whatever is shown.</summary>
+    /// <summary>Triggers, which switch to a state from any other.</summary>
     public Dictionary<string, string> Triggers { get; init; } = [];
 
     /// <summary>Seconds since the state began.</summary>
@@ -64,7 +64,7 @@ public sealed class Animator : Component
         Begin();
     }
 
-    /// <summary>Shows the current moment; answers whether there is more to come.</summary>
+    /// <summary>Applies the current moment, and returns whether it needs further updates.</summary>
     internal bool Advance()
     {
         if (!IsActiveAndEnabled)
@@ -95,7 +95,7 @@ public sealed class Animator : Component
             Play(ended.Next);
             return;
         }
-        // It stays as it ended; whoever waited for it hears so once.
+        // The last pose stays, and the end is reported once.
         State = ended with { Length = null, Apply = null };
         StateEnded?.Invoke(ended);
     }

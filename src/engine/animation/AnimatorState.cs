@@ -1,7 +1,7 @@
 namespace Orvanta.Engine;
 
 /// <summary>Something that an animator can show: a walk, a wave, the opening of a chest.</summary>
-/// <param name="Length">Seconds; nothing for one that goes on until another is played.</param>
+/// <param name="Length">Seconds; null for a state that runs until another is played.</param>
 /// <param name="Next">What follows by itself.</param>
 public sealed record AnimatorState(string Name, float? Length = null, string? Next = null)
 {

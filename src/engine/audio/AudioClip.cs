@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>A sound or a song that a source can play. Its samples are made when they are first heard, not before.</summary>
+/// <summary>A sound or a song that a source can play. Its samples are synthesized lazily.</summary>
 public abstract class AudioClip(string name, float length)
 {
     /// <summary>Frames a second of every clip and of the output.</summary>
@@ -16,16 +16,16 @@ public abstract class AudioClip(string name, float length)
 
     private protected abstract float[] Render(int frames);
 
-    /// <summary>Makes what the clip needs before it can sound, if that is not done yet.</summary>
+    /// <summary>Synthesizes and caches the samples, if that is not done yet.</summary>
     internal virtual void Prepare()
     {
     }
 
-    /// <summary>A run through the clip; in a loop its end joins its start.</summary>
+    /// <summary>A reader from the start of the clip; a looping one wraps around.</summary>
     internal abstract IClipReader Open(bool loop);
 }
 
-/// <summary>One run through a clip, from its start to its end.</summary>
+/// <summary>Streams a clip from its start to its end.</summary>
 interface IClipReader
 {
     /// <summary>Fills the buffer, with silence where the clip has nothing; false once the clip is over.</summary>

@@ -2,7 +2,7 @@ using Orvanta.Engine.Synthesis;
 
 namespace Orvanta.Engine;
 
-/// <summary>All sounds and songs of the studio, played by its own small orchestra from the recipes in a folder.</summary>
+/// <summary>All sound effects and songs, synthesized from the recipes in a folder.</summary>
 public sealed class AudioLibrary
 {
     readonly Dictionary<string, AudioClip> clips = [];
@@ -35,7 +35,7 @@ public sealed class AudioLibrary
         return clips[name] = new SilentClip(name);
     }
 
-    /// <summary>Makes the samples of all effects in the background, so that none is made while it should already sound.</summary>
+    /// <summary>Synthesizes all effects in the background, so that none has to be made on the audio thread.</summary>
     public Task PrepareEffects() => Task.Run(() =>
     {
         foreach (var effect in Effects)

@@ -1,8 +1,8 @@
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Everything that sounds in the game, mixed for the device. The main thread starts and stops clips and moves the clock with
-/// <see cref="Advance"/>; the device's thread calls <see cref="Read"/>. They share one array that is replaced, never changed.
+/// Mixes all voices for the device. The main thread starts and stops clips and calls <see cref="Advance"/>; the audio thread calls <see
+/// cref="Read"/>. They share a copy-on-write array, so there are no locks.
 /// </summary>
 public sealed class AudioOutput
 {

@@ -1,8 +1,8 @@
 namespace Orvanta.Engine;
 
 /// <summary>
-/// A loudspeaker of the game: it plays one clip at a time and any number of one-shots on top. What it tells of its clip
-/// follows the engine's clock, so that music changes on time whether or not a device is listening.
+/// Plays one clip at a time and any number of one-shots on top. Its playback state follows the engine's clock, so that music changes on
+/// time with or without an audio device.
 /// </summary>
 public sealed class AudioSource(AudioOutput output, AudioMixerGroup group)
 {

@@ -1,12 +1,12 @@
 namespace Orvanta.Engine;
 
 /// <summary>
-/// A clip while it sounds. The main thread owns its clock and its switches; the device's thread owns the samples and only
-/// reads the switches, so neither ever waits for the other.
+/// A playing clip. The main thread owns its clock and writes its flags; the audio thread owns the reader and only reads the flags, so
+/// neither blocks the other.
 /// </summary>
 sealed class Voice(AudioClip clip, AudioMixerGroup group, float volume, bool loop)
 {
-    /// <summary>Seconds that a device may lag behind the clock before a finished voice is taken from it.</summary>
+    /// <summary>Seconds that the device may lag behind the clock before a finished voice is removed.</summary>
     const float Grace = 0.5f;
 
     volatile float volume = volume;

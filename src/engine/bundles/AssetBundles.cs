@@ -1,12 +1,12 @@
 namespace Orvanta.Engine;
 
-/// <summary>A bundle on its way. A routine can wait for it.</summary>
+/// <summary>A bundle download. A routine can yield it.</summary>
 public sealed class BundleRequest : Wait
 {
     /// <summary>0 to 1.</summary>
     public float Progress { get; internal set; }
 
-    /// <summary>Nothing when it has failed.</summary>
+    /// <summary>Null when the download has failed.</summary>
     public AssetBundle? Bundle { get; internal set; }
 
     /// <summary>Why it has failed.</summary>
@@ -17,7 +17,7 @@ public sealed class BundleRequest : Wait
     internal override bool IsOver(GameTime time) => IsDone;
 }
 
-/// <summary>Fetches bundles, each version once: it is known by its hash.</summary>
+/// <summary>Downloads bundles, and caches each version by its hash.</summary>
 public sealed class AssetBundles(IWebClient web, Templates templates)
 {
     readonly Dictionary<UInt128, byte[]> cache = [];

@@ -3,15 +3,15 @@ using System.Diagnostics;
 
 namespace Orvanta.Engine;
 
-/// <summary>The program around the game, as far as the game may ask something of it.</summary>
+/// <summary>What the game can ask of the host process.</summary>
 public sealed class Application(EngineLog log)
 {
     readonly List<Func<bool>> quitDelays = [];
 
-    /// <summary>The game wants to end: whoever owns the window closes it after this frame.</summary>
+    /// <summary>Set by <see cref="Quit"/>; the window closes after this frame.</summary>
     public bool IsQuitRequested { get; private set; }
 
-    /// <summary>Shows a page in the player's own browser; replaced where there is none.</summary>
+    /// <summary>Opens a page in the default browser; tests replace it.</summary>
     public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
 
     internal bool IsQuitDelayed => quitDelays.Exists(isBusy => isBusy());

@@ -5,7 +5,7 @@ public enum LogLevel { Info, Warning, Error }
 /// <summary>One line of the engine's log.</summary>
 public readonly record struct LogEntry(LogLevel Level, string Message);
 
-/// <summary>The engine's log: whoever wants the lines, a console or a test, listens to <see cref="Written"/>.</summary>
+/// <summary>The engine's log. The console and tests subscribe to <see cref="Written"/>.</summary>
 public sealed class EngineLog
 {
     public event Action<LogEntry>? Written;

@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>The components that want to hear of every frame, in the order in which they became active.</summary>
+/// <summary>The components that get per-frame callbacks, in the order in which they became active.</summary>
 sealed class FrameList(EngineLog log)
 {
     readonly List<Component> starting = [];
@@ -21,7 +21,7 @@ sealed class FrameList(EngineLog log)
 
     public void Remove(Component component)
     {
-        // The places stay until the frame is over, so that a component may leave while the lists are walked.
+        // Slots are compacted only after the frame, so that a component may be removed during iteration.
         if (component is IUpdated each && updated.IndexOf(each) is >= 0 and var at)
             updated[at] = null;
         if (component is ILateUpdated late && lateUpdated.IndexOf(late) is >= 0 and var lateAt)
@@ -30,7 +30,7 @@ sealed class FrameList(EngineLog log)
             listeners.Remove(listener);
     }
 
-    /// <summary>Who joins meanwhile has its first update in the next frame, since it has to start before.</summary>
+    /// <summary>A component added during iteration is first updated in the next frame, after its start.</summary>
     public void Update(float delta)
     {
         Start();
@@ -48,10 +48,10 @@ sealed class FrameList(EngineLog log)
         lateUpdated.RemoveAll(static component => component is null);
     }
 
-    public void Tell(Action<IApplicationListener> news)
+    public void Notify(Action<IApplicationListener> notify)
     {
         foreach (var listener in listeners.ToArray())
-            Guard(listener, news);
+            Guard(listener, notify);
     }
 
     void Start()

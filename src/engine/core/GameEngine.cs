@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Orvanta.Engine;
 
-/// <summary>What the engine stands on: replaced by small stand-ins in tests.</summary>
+/// <summary>The engine's external dependencies; tests replace them.</summary>
 public sealed class EngineServices
 {
     public EngineLog Log { get; init; } = new();
@@ -22,10 +22,7 @@ public sealed class EngineServices
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 }
 
-/// <summary>
-/// The stage on which the game plays. It knows no window: whoever owns it feeds input, steps it frame by frame,
-/// and shows or inspects what stands in its scenes.
-/// </summary>
+/// <summary>The headless engine. Its host feeds it input, steps it frame by frame, and draws or inspects its scenes.</summary>
 public sealed class GameEngine : IDisposable
 {
     static readonly TimeSpan LongestQuitDelay = TimeSpan.FromSeconds(1);
@@ -96,7 +93,7 @@ public sealed class GameEngine : IDisposable
 
     public World World { get; } = new();
 
-    /// <summary>What is to be heard: the device reads it.</summary>
+    /// <summary>The mix that the audio device reads.</summary>
     public AudioOutput Audio { get; } = new();
 
     public AudioMixer Mixer { get; } = new();
@@ -121,21 +118,21 @@ public sealed class GameEngine : IDisposable
         MainThread.Run(playFrame);
     }
 
-    public void SetFocus(bool hasFocus) => MainThread.Run(() => Frames.Tell(listener => listener.OnFocusChanged(hasFocus)));
+    public void SetFocus(bool hasFocus) => MainThread.Run(() => Frames.Notify(listener => listener.OnFocusChanged(hasFocus)));
 
     public void SetPaused(bool isPaused) => MainThread.Run(() =>
     {
         Audio.IsSuspended = isPaused;
-        Frames.Tell(listener => listener.OnPauseChanged(isPaused));
+        Frames.Notify(listener => listener.OnPauseChanged(isPaused));
     });
 
-    /// <summary>Tells everybody that the game ends, takes down all scenes, and waits until everything is stored.</summary>
+    /// <summary>Notifies the quit listeners, unloads all scenes, and waits for pending file writes.</summary>
     public void Dispose() => MainThread.Run(() =>
     {
         var quitting = Stopwatch.StartNew();
-        // First what is under way, so that the last save holds its outcome; then the requests that quitting itself sends.
+        // Pending requests finish first, so that the last save holds their outcome; then those that quitting itself sends.
         DeliverCallbacks(quitting);
-        Frames.Tell(listener => listener.OnQuit());
+        Frames.Notify(listener => listener.OnQuit());
         DeliverCallbacks(quitting);
         Web.AbortAll();
         Scenes.UnloadAll();

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Orvanta.Engine;
 
-/// <summary>Brings everything that was awaited back to the game's own thread, once a frame.</summary>
+/// <summary>The synchronization context that runs continuations on the game's thread, once a frame.</summary>
 public sealed class MainThread(EngineLog log) : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> waiting = new();
@@ -11,7 +11,7 @@ public sealed class MainThread(EngineLog log) : SynchronizationContext
 
     public void Post(Action action) => Post(static state => ((Action)state!)(), action);
 
-    /// <summary>Runs an action as if it were part of a frame: what it awaits continues in the frames that follow.</summary>
+    /// <summary>Runs an action under this context: what it awaits continues in later frames.</summary>
     public void Run(Action action)
     {
         var outer = Current;
@@ -26,7 +26,7 @@ public sealed class MainThread(EngineLog log) : SynchronizationContext
         }
     }
 
-    /// <summary>Runs what has arrived until now; what arrives meanwhile waits for the next frame.</summary>
+    /// <summary>Runs the queued callbacks; those posted meanwhile wait for the next frame.</summary>
     internal void Update()
     {
         for (var left = waiting.Count; left > 0 && waiting.TryDequeue(out var next); left--)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Engine;
 
-/// <summary>A task that goes on step by step, frame by frame. Another routine can wait for its end.</summary>
+/// <summary>A coroutine that advances frame by frame. Another routine can yield it to wait for its end.</summary>
 public sealed class Routine : Wait
 {
     readonly IEnumerator steps;
@@ -16,7 +16,7 @@ public sealed class Routine : Wait
     /// <summary>It has run to its end, failed, or was stopped.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>It has ended with an error, which stands in the log.</summary>
+    /// <summary>It ended with an exception, which was logged.</summary>
     public bool HasFailed { get; private set; }
 
     internal SceneObject? Owner { get; }

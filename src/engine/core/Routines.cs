@@ -41,7 +41,7 @@ public sealed class Routines
     internal void Update()
     {
         Advance(static (routine, time) => routine.WaitsFor != Wait.EndOfFrame && routine.WaitsFor?.IsOver(time) != false);
-        // Whoever waited for one that has just ended goes on in the same frame.
+        // A routine waiting for one that has just ended continues in the same frame.
         while (running.Exists(WaitedForEnded))
             Advance(static (routine, _) => WaitedForEnded(routine));
     }
@@ -50,7 +50,7 @@ public sealed class Routines
 
     static bool WaitedForEnded(Routine routine) => routine.WaitsFor is Routine { IsDone: true };
 
-    /// <summary>Those that are started meanwhile take their first step by themselves.</summary>
+    /// <summary>Routines started during this pass have already run their first step.</summary>
     void Advance(Func<Routine, GameTime, bool> isReady)
     {
         var count = running.Count;

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Brings the window's input to the interface. The mouse speaks like a finger. A filter can leave a single object
-/// clickable, for steps in which the player is led by the hand, and while menus move.
+/// Dispatches the window's input to the interface, with the mouse acting as a touch. A filter can restrict input to a single object,
+/// for tutorial steps and while menus move.
 /// </summary>
 public sealed class FilteredInputModule
 {
-    /// <summary>Bears no object's name, so that nothing at all is clickable.</summary>
+    /// <summary>Matches no object's name, so that nothing is clickable.</summary>
     public const string LockMarker = "INPUT_LOCKED_000_X";
 
     const float DragStart = 6;
@@ -67,7 +67,7 @@ public sealed class FilteredInputModule
 
     public bool IsKeyDown(Key key) => keysDown.Contains(key);
 
-    /// <summary>Gives the keyboard to a text field, or takes it away.</summary>
+    /// <summary>Sets or clears the keyboard focus.</summary>
     public void GiveKeyboard(ITyped? owner)
     {
         if (keyboardOwner == owner)
@@ -77,7 +77,7 @@ public sealed class FilteredInputModule
         before?.OnKeyboardLost();
     }
 
-    // What the window reports; it takes effect in the next frame, in the order of its arrival.
+    // Input is queued here, and dispatched in order in the next frame.
 
     public void PointerDown(Vector2 pixel) => arrived.Enqueue(() => Press(pixel));
 
@@ -118,11 +118,11 @@ public sealed class FilteredInputModule
         HasTouched = false;
     }
 
-    /// <summary>The finger loses an object that is being switched off, while that can still react.</summary>
+    /// <summary>Sends the exit event to an object that is being deactivated, while it can still react.</summary>
     internal void Leave(SceneObject leaving)
     {
         if (pointer is not null && under.Remove(leaving))
-            Tell<IPointerExit>(leaving, listener => listener.OnPointerExit(pointer.Renew()));
+            Notify<IPointerExit>(leaving, listener => listener.OnPointerExit(pointer.Renew()));
         if (hovered == leaving)
             HoverOver(null);
         if (pressed == leaving)
@@ -153,7 +153,7 @@ public sealed class FilteredInputModule
         EnterWhatLiesUnder(target);
         pressed = listener;
         dragged = (target?.GetInParents<IDragged>() as Component)?.Object;
-        Tell<IPointerDown>(pressed, down => down.OnPointerDown(pointer.Renew()));
+        Notify<IPointerDown>(pressed, down => down.OnPointerDown(pointer.Renew()));
     }
 
     void Move(Vector2 pixel)
@@ -170,10 +170,10 @@ public sealed class FilteredInputModule
         if (!isDragging && Vector2.Distance(pixel, pointer.PressPosition) >= DragStart)
         {
             isDragging = true;
-            Tell<IDragged>(dragged, drag => drag.OnDragStarted(pointer.Renew()));
+            Notify<IDragged>(dragged, drag => drag.OnDragStarted(pointer.Renew()));
         }
         if (isDragging)
-            Tell<IDragged>(dragged, drag => drag.OnDragged(pointer.Renew()));
+            Notify<IDragged>(dragged, drag => drag.OnDragged(pointer.Renew()));
         Gestures.Move(pixel);
     }
 
@@ -186,11 +186,11 @@ public sealed class FilteredInputModule
             Move(pixel);
         var target = pressed;
         var isClick = target is not null && under.Contains(target) && !isDragging;
-        Tell<IPointerUp>(target, up => up.OnPointerUp(pointer.Renew()));
+        Notify<IPointerUp>(target, up => up.OnPointerUp(pointer.Renew()));
         if (isDragging)
-            Tell<IDragged>(dragged, drag => drag.OnDragEnded(pointer.Renew()));
+            Notify<IDragged>(dragged, drag => drag.OnDragEnded(pointer.Renew()));
         if (isClick && target!.IsAlive && RunsCallbackOf(target))
-            Tell<IPointerClick>(target, click => click.OnPointerClick(pointer.Renew()));
+            Notify<IPointerClick>(target, click => click.OnPointerClick(pointer.Renew()));
         if (target is not null && isFilterEnabled)
             onTouchHandled?.Invoke();
         EnterWhatLiesUnder(null);
@@ -212,7 +212,7 @@ public sealed class FilteredInputModule
         !isFilterEnabled
         || target is not null && (target.Name == clickableObject || clickableWithoutCallbackObjects?.Contains(target.Name) == true);
 
-    /// <summary>The nearest object on the way up that wants to know of presses.</summary>
+    /// <summary>The nearest ancestor with a press listener.</summary>
     static SceneObject? FindListener(SceneObject? target)
     {
         for (var at = target; at is not null; at = at.Parent)
@@ -230,8 +230,8 @@ public sealed class FilteredInputModule
             return;
         var before = hovered;
         hovered = target;
-        Tell<IHovered>(before, listener => listener.OnHoverChanged(false));
-        Tell<IHovered>(target, listener => listener.OnHoverChanged(true));
+        Notify<IHovered>(before, listener => listener.OnHoverChanged(false));
+        Notify<IHovered>(target, listener => listener.OnHoverChanged(true));
     }
 
     void EnterWhatLiesUnder(SceneObject? target)
@@ -242,14 +242,14 @@ public sealed class FilteredInputModule
                 continue;
             var left = under[i];
             under.RemoveAt(i);
-            Tell<IPointerExit>(left, exit => exit.OnPointerExit(pointer!.Renew()));
+            Notify<IPointerExit>(left, exit => exit.OnPointerExit(pointer!.Renew()));
         }
         for (var at = target; at is not null; at = at.Parent)
         {
             if (under.Contains(at))
                 continue;
             under.Add(at);
-            Tell<IPointerEnter>(at, enter => enter.OnPointerEnter(pointer!.Renew()));
+            Notify<IPointerEnter>(at, enter => enter.OnPointerEnter(pointer!.Renew()));
         }
     }
 
@@ -261,8 +261,8 @@ public sealed class FilteredInputModule
         return false;
     }
 
-    /// <summary>A listener that fails is logged: the finger has to lift from the others all the same.</summary>
-    void Tell<T>(SceneObject? target, Action<T> news) where T : class
+    /// <summary>A listener's exception is logged, so that the other listeners still get the release.</summary>
+    void Notify<T>(SceneObject? target, Action<T> notify) where T : class
     {
         if (target is null)
             return;
@@ -272,7 +272,7 @@ public sealed class FilteredInputModule
                 continue;
             try
             {
-                news(listener);
+                notify(listener);
             }
             catch (Exception error)
             {

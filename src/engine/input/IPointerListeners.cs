@@ -1,42 +1,42 @@
 namespace Orvanta.Engine;
 
-/// <summary>Hears a finger come down on the object, or on something in it that doesn't listen itself.</summary>
+/// <summary>Receives a press on the object, or on a descendant without its own listener.</summary>
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);
 }
 
-/// <summary>Hears the finger that came down here lift again, wherever it is by then.</summary>
+/// <summary>Receives the release of a press that began on the object, wherever it ends.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);
 }
 
-/// <summary>Hears a pressing finger come over the object. A mouse that only hovers is no finger.</summary>
+/// <summary>Called when a pressed pointer enters the object; hovering doesn't count.</summary>
 public interface IPointerEnter
 {
     void OnPointerEnter(PointerEvent pointer);
 }
 
-/// <summary>Hears the finger leave, lift, or lose the object because that is switched off.</summary>
+/// <summary>Called when the pressed pointer leaves or is released, or the object is deactivated.</summary>
 public interface IPointerExit
 {
     void OnPointerExit(PointerEvent pointer);
 }
 
-/// <summary>Hears the mouse rest on the object, or leave it, while nothing is pressed. Fingers never do this.</summary>
+/// <summary>Called when the mouse starts or stops hovering over the object with no button down.</summary>
 public interface IHovered
 {
     void OnHoverChanged(bool isHovered);
 }
 
-/// <summary>Hears a press and a release on the same object, with no drag between.</summary>
+/// <summary>Receives a press and a release on the same object, with no drag between.</summary>
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent pointer);
 }
 
-/// <summary>Follows a finger that moves while it is down.</summary>
+/// <summary>Receives the movement of a pressed pointer.</summary>
 public interface IDragged
 {
     void OnDragStarted(PointerEvent pointer);
@@ -46,19 +46,19 @@ public interface IDragged
     void OnDragEnded(PointerEvent pointer);
 }
 
-/// <summary>Hears the mouse wheel turn above the object.</summary>
+/// <summary>Receives mouse wheel steps over the object.</summary>
 public interface IWheelTurned
 {
     void OnWheelTurned(float steps);
 }
 
-/// <summary>Takes what is typed while it has the keyboard.</summary>
+/// <summary>Receives typed input while it has the keyboard focus.</summary>
 public interface ITyped
 {
     void OnTyped(char letter);
 
     void OnKey(Key key);
 
-    /// <summary>The keyboard was given to something else.</summary>
+    /// <summary>The keyboard focus has moved elsewhere.</summary>
     void OnKeyboardLost();
 }

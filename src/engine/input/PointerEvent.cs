@@ -9,13 +9,13 @@ public sealed class PointerEvent
 
     public Vector2 Position { get; internal set; }
 
-    /// <summary>The way since the event before.</summary>
+    /// <summary>The movement since the previous event.</summary>
     public Vector2 Delta { get; internal set; }
 
-    /// <summary>What the finger came down on.</summary>
+    /// <summary>The object that was pressed.</summary>
     public UIObject? Pressed { get; init; }
 
-    /// <summary>Somebody has dealt with it: objects further up are not told.</summary>
+    /// <summary>Stops the event from bubbling to the ancestors.</summary>
     public bool IsUsed { get; private set; }
 
     public void Use() => IsUsed = true;

@@ -17,7 +17,7 @@ public struct FigureInstance
 
     public float YawSine, YawCosine;
 
-    /// <summary>Metres that the whole body is lifted, such as in a jump, or lowered, such as on a bench.</summary>
+    /// <summary>Meters that the whole body is lifted, such as in a jump, or lowered, such as on a bench.</summary>
     public float Lift;
 
     /// <summary>Angle of both arms away from the body; the head tilts with it.</summary>

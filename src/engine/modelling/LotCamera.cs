@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// The view of the studio's lot from the south-east. It pans and zooms but never turns: <paramref name="Metres"/> are seen
+/// The view of the studio's lot from the south-east. It pans and zooms but never turns: <paramref name="Meters"/> are seen
 /// across the shorter side of the picture, whose width is <paramref name="Aspect"/> times its height.
 /// </summary>
-public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.DefaultMetres, float Aspect = 1)
+public readonly record struct LotCamera(Vector3 Focus, float Meters = LotCamera.DefaultMeters, float Aspect = 1)
 {
-    public const float DefaultMetres = 40, NearestMetres = 24, FarthestMetres = 90;
+    public const float DefaultMeters = 40, NearestMeters = 24, FarthestMeters = 90;
 
     /// <summary>Of the picture's height, in degrees.</summary>
     public const float FieldOfView = 20;
@@ -20,7 +20,7 @@ public readonly record struct LotCamera(Vector3 Focus, float Metres = LotCamera.
 
     static readonly float HalfHeight = MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
 
-    public float Distance => Metres / (2 * HalfHeight * MathF.Min(Aspect, 1));
+    public float Distance => Meters / (2 * HalfHeight * MathF.Min(Aspect, 1));
 
     public Vector3 Eye => Focus + TowardsEye * Distance;
 

@@ -22,18 +22,18 @@ public static class LotLight
     public static readonly Vector3 Haze = new(.84f, .93f, .97f);
 
     /// <summary>
-    /// Projects along the sun onto the ground: the shadow map is the square of ground around <paramref name="centre"/>,
+    /// Projects along the sun onto the ground: the shadow map is the square of ground around <paramref name="center"/>,
     /// its depth is height. No texel is wasted and a bias is a length. The projection mirrors, so draw it without culling.
     /// </summary>
-    public static Matrix4x4 ShadowMatrix(Vector3 centre, float reach = ShadowReach) =>
-        DropAlong(ToSun.X / ToSun.Y, ToSun.Z / ToSun.Y, centre, reach);
+    public static Matrix4x4 ShadowMatrix(Vector3 center, float reach = ShadowReach) =>
+        DropAlong(ToSun.X / ToSun.Y, ToSun.Z / ToSun.Y, center, reach);
 
     /// <summary>The same square seen from straight above, for the soft shade between buildings.</summary>
-    public static Matrix4x4 OverheadMatrix(Vector3 centre, float reach = ShadowReach) => DropAlong(0, 0, centre, reach);
+    public static Matrix4x4 OverheadMatrix(Vector3 center, float reach = ShadowReach) => DropAlong(0, 0, center, reach);
 
-    static Matrix4x4 DropAlong(float slopeX, float slopeZ, Vector3 centre, float reach) => new(
+    static Matrix4x4 DropAlong(float slopeX, float slopeZ, Vector3 center, float reach) => new(
         1 / reach, 0, 0, 0,
         -slopeX / reach, -slopeZ / reach, -2 / ShadowHeight, 0,
         0, 1 / reach, 0, 0,
-        -centre.X / reach, -centre.Z / reach, 1, 1);
+        -center.X / reach, -center.Z / reach, 1, 1);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Collects pieces into one model. Lengths are metres, angles degrees; +y is up and fronts look towards +z.
+/// Collects pieces into one model. Lengths are meters, angles degrees; +y is up and fronts look towards +z.
 /// <see cref="At"/> moves and turns all that is added inside its scope.
 /// </summary>
 public sealed class MeshBuilder

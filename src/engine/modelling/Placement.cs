@@ -15,7 +15,7 @@ public struct Placement
     /// <summary>Sine and cosine of the turn about the vertical, both times the scale.</summary>
     public float TurnSine, TurnCosine;
 
-    /// <summary>How far the wind moves a leaf one metre above the ground.</summary>
+    /// <summary>How far the wind moves a leaf one meter above the ground.</summary>
     public Vector2 Sway;
 
     public Placement(Vector3 position, float yaw = 0, float scale = 1, float shade = 1)

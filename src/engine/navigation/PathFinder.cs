@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>Answers everybody who asks for a way, some in each frame, so that a crowd never holds up the picture.</summary>
+/// <summary>Serves path requests from a queue, a few in each frame, so that a crowd never stalls a frame.</summary>
 public sealed class PathFinder(EngineLog log)
 {
     readonly Queue<PathRequester> waiting = [];

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Orvanta.Engine;
 
-/// <summary>What a request for a way has led to: the points to pass, or an error. The points hold until the next answer.</summary>
+/// <summary>The result of a path request: the points, or an error. The list of points is reused by the next answer.</summary>
 public readonly record struct PathAnswer(IReadOnlyList<Vector3> Points, string? Error);
 
-/// <summary>Asks for ways on behalf of one walker or car, one at a time.</summary>
+/// <summary>Requests paths for one walker or car, one at a time.</summary>
 public sealed class PathRequester(PathFinder finder, NavigationGraph graph)
 {
     readonly List<Vector3> points = [];
@@ -14,13 +14,13 @@ public sealed class PathRequester(PathFinder finder, NavigationGraph graph)
     Vector3 goal;
     bool isQueued;
 
-    /// <summary>Who hears the answer, in a later frame.</summary>
+    /// <summary>The callback for the answer, called in a later frame.</summary>
     public Action<PathAnswer>? Answered { get; set; }
 
     /// <summary>Whether an answer is still to come.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>Asks for the way between two points, in place of an earlier request that has no answer yet.</summary>
+    /// <summary>Requests the path between two points, replacing a pending request.</summary>
     public void Request(Vector3 from, Vector3 to)
     {
         (start, goal, IsWaiting) = (from, to, true);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvanta.Engine;
 
-/// <summary>Finds the shortest way through a graph. Its notes are kept from one search to the next, so that searching allocates nothing.</summary>
+/// <summary>Finds the shortest path through a graph. Its buffers are reused, so that searching allocates nothing.</summary>
 sealed class PathSearch(NavigationGraph graph)
 {
     const int Entry = -1;
@@ -133,7 +133,7 @@ sealed class PathSearch(NavigationGraph graph)
             Way == other.Way && (!Way.IsOneWay || Vector3.Dot(other.Point - Point, Way.Step) >= 0);
     }
 
-    /// <summary>What a search knows about a node; the notes of earlier searches carry their numbers.</summary>
+    /// <summary>The search state of a node; entries from earlier searches are recognized by their search number.</summary>
     struct Visit
     {
         public int Search;

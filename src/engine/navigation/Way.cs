@@ -14,5 +14,5 @@ readonly record struct Way(int From, int To, bool IsOneWay, Vector3 Start, Vecto
     public Vector3 Nearest(Vector3 point) => Start + Step * Math.Clamp(Vector3.Dot(point - Start, scale), 0, 1);
 }
 
-/// <summary>The neighbour of a node, and how far it is.</summary>
+/// <summary>The neighbor of a node, and how far it is.</summary>
 readonly record struct Link(int To, float Length);

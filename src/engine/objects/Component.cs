@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Engine;
 
-/// <summary>A piece of behaviour or looks on a scene object. Its hooks run only while the object stands in a loaded scene.</summary>
+/// <summary>Behavior or appearance attached to a scene object. Its hooks run only while the object is in a loaded scene.</summary>
 public abstract class Component
 {
     SceneObject? owner;
@@ -49,7 +49,7 @@ public abstract class Component
 
     protected virtual void OnDestroy() { }
 
-    /// <summary>The component was put on its object; nothing else of the object is certain yet.</summary>
+    /// <summary>Called on attachment; the object's other components may not exist yet.</summary>
     protected internal virtual void OnAttached() { }
 
     public T? Get<T>() where T : class => Object.Get<T>();

@@ -12,13 +12,13 @@ public interface ILateUpdated
     void LateUpdate(float delta);
 }
 
-/// <summary>A component that hears of the application's life. Each hook does nothing unless it is filled.</summary>
+/// <summary>A component that receives the application's life-cycle events. Each hook is optional.</summary>
 public interface IApplicationListener
 {
     /// <summary>Another window came in front, or this one came back.</summary>
     void OnFocusChanged(bool hasFocus) { }
 
-    /// <summary>The window was minimised, or restored.</summary>
+    /// <summary>The window was minimized or restored.</summary>
     void OnPauseChanged(bool isPaused) { }
 
     void OnQuit() { }

@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>Hands services to objects that something else has made: components of a scene, actions of a state machine.</summary>
+/// <summary>Injects services into objects that the container didn't create: scene components and state-machine actions.</summary>
 public interface IInjector
 {
     void Inject(object target);

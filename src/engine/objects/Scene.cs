@@ -11,10 +11,10 @@ public sealed class Scene(string name, GameEngine engine)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
-    /// <summary>Serves the components of this scene; set by whoever builds the scene before it adds objects.</summary>
+    /// <summary>Injects this scene's components; set it before adding objects.</summary>
     public IInjector? Injector { get; set; }
 
-    /// <summary>Runs when the scene is gone, for example to end its container.</summary>
+    /// <summary>Runs after the scene is unloaded, for example to dispose its container.</summary>
     public Action? OnUnloaded { get; set; }
 
     public bool IsLoaded { get; private set; }
@@ -42,7 +42,7 @@ public sealed class Scene(string name, GameEngine engine)
         Injector.Inject(component);
     }
 
-    /// <summary>The objects begin to live. Until then a scene is built without any of its hooks running.</summary>
+    /// <summary>Activates the objects. Until then, none of their hooks run.</summary>
     internal void Activate()
     {
         IsLoaded = true;

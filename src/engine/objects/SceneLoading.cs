@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>A scene on its way in or out. A routine can wait for it.</summary>
+/// <summary>An asynchronous load or unload of a scene. A routine can yield it.</summary>
 public sealed class SceneLoading : Wait
 {
     /// <summary>0 to 1.</summary>
@@ -8,7 +8,7 @@ public sealed class SceneLoading : Wait
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>The scene could not be built, for a reason that stands in the log.</summary>
+    /// <summary>Building the scene threw an exception, which was logged.</summary>
     public bool HasFailed { get; internal set; }
 
     internal override bool IsOver(GameTime time) => IsDone;

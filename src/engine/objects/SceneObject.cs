@@ -4,7 +4,7 @@ namespace Orvanta.Engine;
 
 /// <summary>
 /// Something that stands in a scene: a building, a person, a button. It has a place, an order among its siblings,
-/// and components that give it looks and behaviour. A tree of them is written as one nested expression.
+/// and components that give it looks and behavior. A tree of them is written as one nested expression.
 /// </summary>
 public class SceneObject : IEnumerable<SceneObject>
 {
@@ -37,7 +37,7 @@ public class SceneObject : IEnumerable<SceneObject>
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>False from the moment it is destroyed: from then on it counts as nothing.</summary>
+    /// <summary>False once it has been destroyed.</summary>
     public bool IsAlive { get; private set; } = true;
 
     /// <summary>The object's own switch; its ancestors' switches count as well, see <see cref="IsActiveInHierarchy"/>.</summary>
@@ -205,7 +205,7 @@ public class SceneObject : IEnumerable<SceneObject>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>The order, number or activity of the children is another one now.</summary>
+    /// <summary>Called when children were added, removed, reordered, activated or deactivated.</summary>
     protected virtual void ChildrenChanged() { }
 
     internal void Collect<T>(List<T> found, bool includeInactive) where T : class

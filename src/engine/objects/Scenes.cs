@@ -25,7 +25,7 @@ public sealed class Scenes
     /// <summary>The scene that was loaded alone last.</summary>
     public Scene? Active { get; private set; }
 
-    /// <summary>Tells how a scene is built. The builder reports its progress, 0 to 1, at each place where it may rest for a frame.</summary>
+    /// <summary>Registers a scene's builder. It yields its progress, 0 to 1, wherever loading may pause for a frame.</summary>
     public void Register(string name, Func<Scene, IEnumerable<float>> build) => builders[name] = build;
 
     public void Register(string name, Action<Scene> build) => Register(name, scene =>
@@ -86,7 +86,7 @@ public sealed class Scenes
 
     public SceneObject? FindTagged(string tag) => FindActive(at => at.Tag == tag);
 
-    /// <summary>The newest go first, since their services may stand on those of the older ones.</summary>
+    /// <summary>Newest first, since their services may depend on those of older scenes.</summary>
     internal void UnloadAll()
     {
         while (loaded.Count > 0)

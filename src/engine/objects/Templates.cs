@@ -12,7 +12,7 @@ public sealed class Template(string name, Func<SceneObject> build)
         return made;
     }
 
-    /// <summary>Makes one below a parent; the parent's scene serves its components.</summary>
+    /// <summary>Instantiates the template below a parent, whose scene injects its components.</summary>
     public SceneObject Create(SceneObject parent)
     {
         var made = Create();
@@ -28,10 +28,10 @@ public sealed class Templates
 
     public void Register(string path, Func<SceneObject> build) => builders[path] = rest => rest == "" ? build() : null;
 
-    /// <summary>Serves every path that begins with the prefix. The builder answers nothing for one that it doesn't know.</summary>
+    /// <summary>Registers a builder for every path with this prefix. It returns null for a path that it doesn't know.</summary>
     public void RegisterFamily(string prefix, Func<string, SceneObject?> build) => builders[prefix] = build;
 
-    /// <summary>The template of that path, or nothing.</summary>
+    /// <summary>The template of that path, or null.</summary>
     public Template? Load(string path)
     {
         if (FindBuilder(path) is not var (build, rest) || build(rest) is not { } first)

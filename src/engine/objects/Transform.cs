@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvanta.Engine;
 
-/// <summary>Where an object stands: its place, turn and size within its parent. World values are worked out when asked for.</summary>
+/// <summary>An object's position, rotation and scale within its parent. World values are computed lazily and cached.</summary>
 public class Transform
 {
     Vector3 localPosition;
@@ -13,7 +13,7 @@ public class Transform
 
     public SceneObject Object { get; internal set; } = null!;
 
-    /// <summary>Rises with every change of place, turn or size, the parents' included.</summary>
+    /// <summary>Incremented by every change of this transform or an ancestor's.</summary>
     public int Version { get; private set; }
 
     public Vector3 LocalPosition
@@ -118,7 +118,7 @@ public class Transform
     /// <summary>This transform itself was given other values, or another parent.</summary>
     protected virtual void Changed() => Moved();
 
-    /// <summary>World values of this object and of all below it are worked out anew when next asked for.</summary>
+    /// <summary>Invalidates the cached world values of this object and its descendants.</summary>
     void Moved()
     {
         Version++;

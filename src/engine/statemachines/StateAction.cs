@@ -8,7 +8,7 @@ public abstract class StateAction
 
     internal bool IsFinished { get; set; }
 
-    /// <summary>Its turn has come.</summary>
+    /// <summary>Called when the action starts.</summary>
     protected internal virtual void OnEnter()
     {
     }
@@ -26,7 +26,7 @@ public abstract class StateAction
     /// <summary>Says that this action keeps the state no longer.</summary>
     protected void Finish() => IsFinished = true;
 
-    /// <summary>Sends an event to the action's machine, whatever state that is in by now. An event without a name is none.</summary>
+    /// <summary>Sends an event to the machine, whatever its current state. An empty name is ignored.</summary>
     protected void SendEvent(string? eventName)
     {
         if (!string.IsNullOrEmpty(eventName))

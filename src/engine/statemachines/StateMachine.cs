@@ -1,8 +1,8 @@
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Somebody who follows a <see cref="StateMachineGraph"/>: a person, a car, a tutorial. It is in one state at a time and moves on
-/// at events. What an action asks for while it runs, an event or an end, happens as soon as that action has returned.
+/// A running instance of a <see cref="StateMachineGraph"/>, for a person, a car or a tutorial. Events and finishes that an action
+/// raises are deferred until that action has returned.
 /// </summary>
 public sealed class StateMachine
 {
@@ -27,7 +27,7 @@ public sealed class StateMachine
         states = graph.CreateStates(this);
     }
 
-    /// <summary>Whom the machine drives.</summary>
+    /// <summary>The object that the machine drives.</summary>
     public object? Owner { get; }
 
     public IReadOnlyList<MachineState> States => states;
@@ -142,7 +142,7 @@ public sealed class StateMachine
         return !HasToLeave;
     }
 
-    /// <summary>Hears the waiting events up to the first that leads somewhere.</summary>
+    /// <summary>Processes queued events up to the first that has a transition.</summary>
     void Listen()
     {
         while (!HasToLeave && events.TryDequeue(out var name))
@@ -169,7 +169,7 @@ public sealed class StateMachine
         Current?.Enter();
     }
 
-    /// <summary>Runs one part of an action. An action that fails counts as finished, so that it does not hold up its state.</summary>
+    /// <summary>Runs one hook of an action. An action that throws counts as finished, so that it does not block its state.</summary>
     void Run(StateAction action, Action<StateAction, float> part, float delta = 0)
     {
         try

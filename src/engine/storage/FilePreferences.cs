@@ -4,8 +4,7 @@ using Newtonsoft.Json;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Preferences kept in one small file of the data folder. They name the account that holds the player's gems, so a damaged file
-/// gives way to the one before it.
+/// Preferences in one small JSON file. They name the account that holds the player's gems, so a damaged file falls back to its backup.
 /// </summary>
 public sealed class FilePreferences : MemoryPreferences
 {
@@ -38,7 +37,7 @@ public sealed class FilePreferences : MemoryPreferences
         }, keepPrevious: true);
     }
 
-    /// <summary>Nothing when the file is damaged.</summary>
+    /// <summary>Null when the file is damaged.</summary>
     static Dictionary<string, string>? Read(string copy)
     {
         try

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Orvanta.Engine;
 
-/// <summary>Writes files that must survive in the background, so that no frame waits for the disk.</summary>
+/// <summary>Writes files atomically on a background thread, so that no frame waits for the disk.</summary>
 public sealed class FileWriter(EngineLog log)
 {
     readonly Dictionary<string, Task> work = [];
@@ -12,10 +12,10 @@ public sealed class FileWriter(EngineLog log)
 
     readonly record struct Draft(Func<byte[]> MakeContent, Action<Exception?> OnDone, bool KeepPrevious);
 
-    /// <summary>Replaces a file soon, by the latest content that has come until then, unless that is what it holds already.</summary>
+    /// <summary>Queues a write. Pending writes of one file are coalesced, and unchanged content is not written again.</summary>
     /// <param name="makeContent">Called in the background.</param>
-    /// <param name="onDone">Hears in a later frame that this content, or a later one, is on the disk, or why it isn't.</param>
-    /// <param name="keepPrevious">Leaves the file as it was beside the new one.</param>
+    /// <param name="onDone">Called in a later frame, when this content or a later one is on the disk, or with the error.</param>
+    /// <param name="keepPrevious">Keeps the old file as a backup.</param>
     public void Write(string path, Func<byte[]> makeContent, Action<Exception?> onDone, bool keepPrevious = false)
     {
         lock (drafts)
@@ -42,7 +42,7 @@ public sealed class FileWriter(EngineLog log)
         Update();
     }
 
-    /// <summary>Tells how the writing went.</summary>
+    /// <summary>Runs the callbacks of finished writes.</summary>
     internal void Update()
     {
         while (outcomes.TryDequeue(out var tell))

@@ -19,6 +19,6 @@ public interface IPreferences
 
     void Delete(string key);
 
-    /// <summary>Has written down what has changed; the engine asks for it at the end of each frame.</summary>
+    /// <summary>Persists the changes; the engine calls it at the end of each frame.</summary>
     void Save();
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Orvanta.Engine;
 
-/// <summary>Preferences that end with the process; the base of those that last.</summary>
+/// <summary>In-memory preferences; the base of the persistent ones.</summary>
 public class MemoryPreferences : IPreferences
 {
     protected Dictionary<string, string> Values { get; init; } = [];

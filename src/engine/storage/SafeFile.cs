@@ -1,7 +1,7 @@
 namespace Orvanta.Engine;
 
-/// <summary>Writes files that must survive: beside the old one first, then swapped in, so that a crash leaves one of the two whole.</summary>
-/// <remarks>They are for their owner's eyes: among them are passwords, and the account by which the player logs in.</remarks>
+/// <summary>Atomic file writes: to a temporary file first, then renamed, so that a crash leaves one of the two whole.</summary>
+/// <remarks>Only their owner may read the files, since they hold secrets and the player's login.</remarks>
 public static class SafeFile
 {
     const string Draft = ".new";
@@ -10,7 +10,7 @@ public static class SafeFile
     /// <summary>Where to look for a file that is missing or damaged: the latest first, drafts that may be incomplete among them.</summary>
     public static string[] Copies(string path) => [path, path + Draft, path + Previous];
 
-    /// <param name="keepPrevious">Leaves the file as it was beside the new one.</param>
+    /// <param name="keepPrevious">Keeps the old file as a backup.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool keepPrevious = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvanta.Engine;
 
-/// <summary>The house typeface in every weight and size, each font made once and shared by all who write with it.</summary>
+/// <summary>Cache of the game's typeface in every weight and size.</summary>
 public static class Fonts
 {
     static readonly ConcurrentDictionary<FontWeight, SKTypeface> typefaces = new();

@@ -20,7 +20,7 @@ public sealed class Localization(string folder, EngineLog log)
 
     public bool Has(string key, string sheet = DefaultSheet) => SheetOf(sheet).ContainsKey(key);
 
-    /// <summary>The text of a key. One that is missing shows its key, so that it's seen and mended.</summary>
+    /// <summary>The text of a key. A missing key is logged once and returned as it is, so that it gets noticed.</summary>
     public string Get(string key, string sheet = DefaultSheet)
     {
         if (SheetOf(sheet).TryGetValue(key, out var text))
@@ -30,7 +30,7 @@ public sealed class Localization(string folder, EngineLog log)
         return key;
     }
 
-    /// <summary>Changes the language; answers false, and changes nothing, when the game doesn't speak it.</summary>
+    /// <summary>Changes the language. Returns false and changes nothing when there are no texts for it.</summary>
     public bool SetLanguage(string code)
     {
         if (!Directory.Exists(FolderOf(code)))

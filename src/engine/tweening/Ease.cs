@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>How a movement spreads over its time. Whoever names none gets <see cref="OutQuad"/>: quick to answer, soft to arrive.</summary>
+/// <summary>An easing curve. The default is <see cref="OutQuad"/>.</summary>
 public readonly struct Ease(Func<float, float> curve)
 {
     /// <summary>How far the <c>Back</c> eases swing past their mark.</summary>

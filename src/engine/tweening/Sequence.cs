@@ -1,8 +1,8 @@
 namespace Orvanta.Engine;
 
 /// <summary>
-/// A small choreography: movements, pauses and callbacks, one after another or side by side.
-/// It is built in one go and plays by itself from the next update on, or in its turn as part of another sequence.
+/// A timeline of tweens, intervals and callbacks. It is built in one go and starts with the next update, or in its turn when nested in
+/// another sequence.
 /// </summary>
 public sealed class Sequence : Tween
 {
@@ -95,14 +95,14 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Asks for a call when everything has been played, by itself or through <see cref="Complete"/>.</summary>
+    /// <summary>Sets a callback for when everything has been played, by itself or through <see cref="Complete"/>.</summary>
     public Sequence OnComplete(Action callback)
     {
         completed += callback;
         return this;
     }
 
-    /// <summary>Asks for a call when the sequence ends before everything has been played.</summary>
+    /// <summary>Sets a callback for when the sequence is killed before its end.</summary>
     public Sequence OnKill(Action callback)
     {
         killed += callback;
@@ -130,7 +130,7 @@ public sealed class Sequence : Tween
         IsActive = false;
         foreach (var step in steps)
             (step as Sequence)?.Kill();
-        Tell(killed);
+        Notify(killed);
     }
 
     internal void Update(float delta)
@@ -217,10 +217,10 @@ public sealed class Sequence : Tween
     void Finish()
     {
         IsActive = false;
-        Tell(completed);
+        Notify(completed);
     }
 
-    void Tell(Action? listeners)
+    void Notify(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// Paints a part of the interface as one picture, which is kept until something in it changes. Whatever moves often gets
-/// a canvas of its own; it lies above the rest of the canvas that it stands in, unless it sorts itself.
+/// Paints a part of the interface into one cached picture. Whatever changes often gets its own canvas, which is drawn above its parent
+/// canvas unless it overrides sorting.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -42,7 +42,7 @@ public sealed class Canvas : Component
 
     public bool IsRoot => Outer is null;
 
-    /// <summary>Whether the kept picture is out of date.</summary>
+    /// <summary>Whether the cached picture is out of date.</summary>
     public bool IsStale
     {
         get
@@ -75,7 +75,7 @@ public sealed class Canvas : Component
 
     public void Paint(SKCanvas target) => CanvasPainter.Paint(Root, target);
 
-    /// <summary>The part of the picture that is out of date; from now on it counts as painted.</summary>
+    /// <summary>Returns the dirty area and clears it.</summary>
     public SKRect TakeChangedArea()
     {
         Root.Rect.Refresh();
@@ -98,7 +98,7 @@ public sealed class Canvas : Component
         isLayoutStale = false;
     }
 
-    /// <summary>Everything in the canvas stands elsewhere now, seen from its pivot.</summary>
+    /// <summary>A resize moves all content relative to the pivot.</summary>
     internal void Resized() => Repaint(Root);
 
     internal void Repaint(UIObject node)

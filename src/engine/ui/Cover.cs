@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Engine;
 
-/// <summary>Marks a part of the interface behind which nothing that floats over the world may hang half hidden.</summary>
+/// <summary>Marks an opaque part of the interface, such as the header or a sheet. Signs and buttons that it overlaps fade out.</summary>
 public sealed class Cover : Component
 {
     /// <summary>Whether it hides any of these pixels of the window.</summary>

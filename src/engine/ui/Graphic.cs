@@ -16,7 +16,7 @@ public abstract class Graphic : Component
         set => Change(ref color, value);
     }
 
-    /// <summary>Changes every color of what is painted, as a grey veil does for what is locked.</summary>
+    /// <summary>Changes every color of what is painted, as a gray veil does for what is locked.</summary>
     public SKColorFilter? Material
     {
         get => material;
@@ -31,10 +31,10 @@ public abstract class Graphic : Component
 
     public abstract void Paint(SKCanvas canvas, SKRect bounds);
 
-    /// <summary>The size that the content wants when it may be so wide, or nothing when any size will do.</summary>
+    /// <summary>The preferred size at this width, or null when any size will do.</summary>
     public virtual Vector2? Measure(float availableWidth) => null;
 
-    /// <summary>The picture is another one now, in the same size.</summary>
+    /// <summary>Requests a repaint without a new layout.</summary>
     protected void Repaint()
     {
         if (IsAlive && Object is UIObject owner)

@@ -8,7 +8,7 @@ public sealed class Interface
 {
     readonly List<Canvas> canvases = [], layers = [];
 
-    /// <summary>The visible canvases, the lowest first. It is one list, looked through anew each time.</summary>
+    /// <summary>The visible canvases, the lowest first. The list is reused by every call.</summary>
     public List<Canvas> Layers
     {
         get
@@ -100,7 +100,7 @@ public sealed class Interface
             0, 0, 1);
     }
 
-    /// <summary>From one frame to the next hardly a canvas changes its place, so it moves each only as far as it has to.</summary>
+    /// <summary>An insertion sort, since the order hardly changes between frames.</summary>
     void Sort()
     {
         for (var i = 1; i < canvases.Count; i++)

@@ -27,7 +27,7 @@ public sealed class RectTransform : Transform
         set => Set(ref pivot, value);
     }
 
-    /// <summary>From the anchors to the pivot. Whoever only moves asks nobody else to be arranged anew.</summary>
+    /// <summary>From the anchors to the pivot. Changing it doesn't invalidate the layout.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
@@ -47,7 +47,7 @@ public sealed class RectTransform : Transform
         set => Set(ref sizeDelta, value);
     }
 
-    /// <summary>However wide the anchored area is: a column stays one in a wide window.</summary>
+    /// <summary>Caps the width, however wide the anchored area is.</summary>
     public float MaximumWidth
     {
         get => maximumWidth;

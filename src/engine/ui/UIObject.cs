@@ -23,13 +23,13 @@ public class UIObject : SceneObject
     /// <summary>Where the object and all below it were painted last, in its canvas.</summary>
     internal SKRect PaintedArea { get; set; }
 
-    /// <summary>What this object shows is another picture now.</summary>
+    /// <summary>Marks this object's area as dirty.</summary>
     public void Repaint() => Canvas?.Repaint(this);
 
-    /// <summary>The size that this object wants, or the order of its children, is another one now.</summary>
+    /// <summary>Invalidates the layout, after a change of preferred size or of the children.</summary>
     public void LayoutChanged() => Canvas?.LayoutChanged();
 
-    /// <summary>A canvas that moves keeps its picture; anything else is painted anew in its new place.</summary>
+    /// <summary>A canvas that moves keeps its cached picture; anything else is repainted.</summary>
     internal void Moved()
     {
         if (Get<Canvas>() is null)

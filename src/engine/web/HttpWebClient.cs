@@ -1,9 +1,9 @@
 namespace Orvanta.Engine;
 
-/// <summary>Real web requests; every answer is brought back to the main thread.</summary>
+/// <summary>HTTP requests whose callbacks run on the main thread.</summary>
 public sealed class HttpWebClient(MainThread mainThread) : IWebClient
 {
-    /// <summary>Commands are sent three times before the player hears that nobody answers: nobody watches a start screen for long.</summary>
+    /// <summary>Short, because a command is tried three times before the player sees an error.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false, ConnectTimeout = TimeSpan.FromSeconds(10) })

@@ -18,7 +18,7 @@ public interface IWebClient
 
     void Get(string url, Action<WebReply> onReply);
 
-    /// <summary>Fetches a file as it is: its content, or nothing and the reason. Until then it tells how much has come, from 0 to 1.</summary>
+    /// <summary>Downloads a file, reporting progress from 0 to 1. The callback gets the content, or null and the error.</summary>
     void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply);
 
     /// <summary>Drops every request under way; their callbacks never run.</summary>

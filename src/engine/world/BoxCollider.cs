@@ -12,7 +12,7 @@ public sealed class BoxCollider : Component
     /// <summary>Notices visitors, and tells the listener on its object.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>Where a ray enters the box, as its distance; nothing when it passes by.</summary>
+    /// <summary>The distance at which a ray enters the box, or null when it misses.</summary>
     public float? Hit(Ray ray)
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
@@ -40,7 +40,7 @@ public sealed class BoxCollider : Component
         Engine.World.Triggers.Close(this);
     }
 
-    /// <summary>A quick look that spares most visitors the exact one.</summary>
+    /// <summary>A cheap test that rules out most visitors before the exact one.</summary>
     internal bool IsNear(Vector3 point) =>
         Vector3.DistanceSquared(point, Transform.Position) <= (Center.Length() + Size.Length()) * (Center.Length() + Size.Length());
 }

@@ -17,7 +17,7 @@ public sealed class Camera : Component
     /// <summary>Whether the world is drawn at all; full-screen menus switch it off.</summary>
     public bool IsRendering { get; set; } = true;
 
-    /// <summary>Changes the picture on its way to the window; nothing leaves it as it is.</summary>
+    /// <summary>A post-processing effect, or null.</summary>
     public ImageEffect? Effect { get; set; }
 
     public Vector3 Forward => -Transform.Forward;

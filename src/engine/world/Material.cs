@@ -10,7 +10,7 @@ public sealed class Material(string name, Func<Paint, Paint>? tint = null)
 
     public string Name { get; } = name;
 
-    /// <summary>The model in this look. It is painted once, and shared by all that stand for it.</summary>
+    /// <summary>The mesh in this material's colors; cached and shared.</summary>
     public Mesh On(Mesh model) => tint is null ? model : painted.GetValue(model, Repaint);
 
     Mesh Repaint(Mesh model)

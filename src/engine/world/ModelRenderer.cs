@@ -16,11 +16,11 @@ public sealed class ModelRenderer : Component
             if (model == value)
                 return;
             model = value;
-            TellChange();
+            NotifyChange();
         }
     }
 
-    /// <summary>Another look for the whole model; nothing leaves it as it was built.</summary>
+    /// <summary>Overrides the model's colors; null keeps its own.</summary>
     public Material? Material
     {
         get => material;
@@ -29,7 +29,7 @@ public sealed class ModelRenderer : Component
             if (material == value)
                 return;
             material = value;
-            TellChange();
+            NotifyChange();
         }
     }
 
@@ -50,7 +50,7 @@ public sealed class ModelRenderer : Component
             if (shade == value)
                 return;
             shade = value;
-            TellChange();
+            NotifyChange();
         }
     }
 
@@ -70,18 +70,18 @@ public sealed class ModelRenderer : Component
     protected override void OnEnable()
     {
         (IsMoving ? Engine.World.Moving : Engine.World.Standing).Add(this);
-        TellChange();
+        NotifyChange();
     }
 
     protected override void OnDisable()
     {
         (IsMoving ? Engine.World.Moving : Engine.World.Standing).Remove(this);
-        TellChange();
+        NotifyChange();
     }
 
-    void TellChange()
+    void NotifyChange()
     {
         if (!IsMoving && IsAlive && Object.Scene is not null)
-            Engine.World.TellStandingChanged(this);
+            Engine.World.NotifyStandingChanged(this);
     }
 }

@@ -1,6 +1,6 @@
 namespace Orvanta.Engine;
 
-/// <summary>Hears who comes into the boxes on its object, and who leaves them.</summary>
+/// <summary>Receives the visitors that enter and leave the trigger boxes on its object.</summary>
 public interface ITriggerListener
 {
     void OnTriggerEnter(SceneObject visitor);
@@ -41,7 +41,7 @@ sealed class Triggers(World world)
             Exit(trigger, visitor);
     }
 
-    /// <summary>Who still stands in a trigger that is switched off has left it.</summary>
+    /// <summary>Visitors inside a trigger that is deactivated get their exit event.</summary>
     public void Close(BoxCollider trigger)
     {
         foreach (var (_, visitor) in inside.Where(pair => pair.Trigger == trigger).ToArray())

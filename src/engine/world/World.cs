@@ -27,5 +27,5 @@ public sealed class World
 
     internal Triggers Triggers => field ??= new Triggers(this);
 
-    internal void TellStandingChanged(ModelRenderer changed) => StandingChanged?.Invoke(changed);
+    internal void NotifyStandingChanged(ModelRenderer changed) => StandingChanged?.Invoke(changed);
 }

@@ -25,11 +25,11 @@ public static class Painting
             canvas.Box(bounds with { Top = bounds.Top + edge }, radius, color);
         }
 
-        public void Disc(SKPoint centre, float radius, SKColor color) =>
-            canvas.DrawCircle(centre, radius, Brush.Fill(color));
+        public void Disc(SKPoint center, float radius, SKColor color) =>
+            canvas.DrawCircle(center, radius, Brush.Fill(color));
 
-        public void Ring(SKPoint centre, float radius, SKColor color, float width) =>
-            canvas.DrawCircle(centre, radius, Brush.Stroke(color, width));
+        public void Ring(SKPoint center, float radius, SKColor color, float width) =>
+            canvas.DrawCircle(center, radius, Brush.Stroke(color, width));
 
         public void Gradient(SKRect bounds, SKColor top, SKColor bottom)
         {
@@ -80,6 +80,6 @@ public static class Painting
     }
 
     /// <summary>The square around a circle.</summary>
-    public static SKRect Around(SKPoint centre, float radius) =>
-        new(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius);
+    public static SKRect Around(SKPoint center, float radius) =>
+        new(center.X - radius, center.Y - radius, center.X + radius, center.Y + radius);
 }

@@ -7,7 +7,7 @@ public sealed class LotCameraTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(720, 1280)]
-    public void The_shorter_side_of_the_picture_shows_the_metres_asked_for(int width, int height)
+    public void The_shorter_side_of_the_picture_shows_the_meters_asked_for(int width, int height)
     {
         var camera = new LotCamera(new Vector3(5, 0, -3), 40, width / (float)height);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, LotCamera.TowardsEye));

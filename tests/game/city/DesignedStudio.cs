@@ -7,7 +7,7 @@ using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Game.Tests.City;
 
-/// <summary>The studio as designers have written it, with the buildings that a new player finds; nobody looks at it.</summary>
+/// <summary>The real design data with a new player's buildings, without an interface.</summary>
 sealed class DesignedStudio : IDisposable
 {
     public DesignedStudio()

@@ -11,7 +11,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.Economy;
 
-/// <summary>A studio that only does business: its research costs 100, and nobody looks at the screen.</summary>
+/// <summary>The economy services without an interface; research costs 100.</summary>
 sealed class EconomyFixture : IDisposable,
     ICurrencyEventListener, IKinetraHeaderWidget, ICreateAFilmMenu, IPremiumCurrencyEventsListener,
     IStatisticsPersistentDataService
@@ -44,7 +44,7 @@ sealed class EconomyFixture : IDisposable,
 
     public int Gems { set => Studio.User.resources = new() { ["gems"] = new(value) }; }
 
-    /// <summary>What was told of movements, of payments in gems, and to the screen.</summary>
+    /// <summary>The recorded movements, gem payments and interface updates.</summary>
     public List<string> Heard { get; } = [];
 
     public CityController? CurrentLoadedCity { set => city.CurrentLoadedCity = value; }

@@ -3,7 +3,7 @@ using Autofac.Core;
 
 namespace Orvanta.Game.Tests.Kernel;
 
-/// <summary>Stands in for every service that nobody has bound.</summary>
+/// <summary>A registration source that supplies a substitute for every unbound interface.</summary>
 sealed class UnbuiltFeatures(List<string> heard) : IRegistrationSource
 {
     public bool IsAdapterForIndividualComponents => false;

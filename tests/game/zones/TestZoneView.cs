@@ -4,7 +4,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Zones;
 
-/// <summary>Notes what would be seen of a building. It has one place for an employee and one for builders.</summary>
+/// <summary>A fake zone view that records what it is asked to show. It has one slot for an employee and one for builders.</summary>
 sealed class TestZoneView : IKinetraZoneView
 {
     public string Id { get; init; } = "";
@@ -13,7 +13,7 @@ sealed class TestZoneView : IKinetraZoneView
 
     public int InitialLevel { get; init; }
 
-    /// <summary>What was shown since the last look.</summary>
+    /// <summary>What was shown since the last read.</summary>
     public List<string> Shown { get; } = [];
 
     public IZoneView? ParentZoneView => null;

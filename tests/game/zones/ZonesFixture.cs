@@ -22,7 +22,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Zones;
 
-/// <summary>A studio's buildings without a city: designs are written by the test, and menus only note what they are told.</summary>
+/// <summary>The zone services without a city: the test writes the designs, and menus are substitutes that log their calls.</summary>
 sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper
 {
     readonly EconomyFixture economy;

@@ -5,7 +5,7 @@ in vec2 at;
 out vec4 light;
 
 uniform sampler2D shadowMap, overheadMap;
-uniform vec2 measure;   // metres of height in the maps, part of the maps for one metre
+uniform vec2 measure;   // meters of height in the maps, part of the maps for one meter
 
 const float goldenAngle = 2.39996;
 const int blockerTaps = 12, sunTaps = 32, skyTaps = 28;
@@ -15,8 +15,8 @@ float noise(vec2 pixel) {
     return fract(52.9829189 * fract(dot(pixel, vec2(.06711056, .00583715))));
 }
 
-float heightIn(sampler2D map, float angle, float metres) {
-    return (1. - texture(map, at + vec2(cos(angle), sin(angle)) * metres * measure.y).r) * measure.x;
+float heightIn(sampler2D map, float angle, float meters) {
+    return (1. - texture(map, at + vec2(cos(angle), sin(angle)) * meters * measure.y).r) * measure.x;
 }
 
 float sunlight(float start) {
@@ -36,9 +36,9 @@ float sunlight(float start) {
 float openSky(float start) {
     float hidden = 0.;
     for (int i = 0; i < skyTaps; i++) {
-        float metres = mix(skyNear, skyFar, (i + .5) / skyTaps);
-        float height = max(heightIn(overheadMap, start + i * goldenAngle, metres) - .2, 0.);
-        hidden += clamp(height / (height + metres * 1.1), 0., 1.) * (1. - metres / 3.6);
+        float meters = mix(skyNear, skyFar, (i + .5) / skyTaps);
+        float height = max(heightIn(overheadMap, start + i * goldenAngle, meters) - .2, 0.);
+        hidden += clamp(height / (height + meters * 1.1), 0., 1.) * (1. - meters / 3.6);
     }
     return 1. - min(.5, hidden / skyTaps * 1.1);
 }

@@ -3,7 +3,7 @@
 uniform mat4 worldToPicture;
 uniform vec3 toSun, sunColor, skyColor, bounceColor, hazeColor;
 uniform vec3 haze;        // where it begins, one over its length, its limit
-uniform vec3 litSquare;   // centre x and z of the ground that has shadows, one over half its side
+uniform vec3 litSquare;   // center x and z of the ground that has shadows, one over half its side
 
 // Turns about the vertical; the turn is sine and cosine, both times the scale.
 vec3 turned(vec3 v, vec2 turn) {

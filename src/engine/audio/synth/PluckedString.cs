@@ -18,7 +18,7 @@ sealed class PluckedString
 
     internal PluckedString(float frequency, float decay)
     {
-        // Averaging two neighbours delays the wave by half a sample.
+        // Averaging two neighbors delays the wave by half a sample.
         var length = AudioClip.SampleRate / Math.Clamp(frequency, 20, 4000) - 0.5f;
         wave = new float[(int)length];
         fraction = length - wave.Length;

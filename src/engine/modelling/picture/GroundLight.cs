@@ -15,7 +15,7 @@ sealed class GroundLight
 
     readonly HeightMap shadows, roofs;
     readonly int size;
-    readonly float texelsPerMetre;
+    readonly float texelsPerMeter;
     readonly Vector2[] light;
 
     public GroundLight(HeightMap shadows, HeightMap roofs, float reach)
@@ -23,7 +23,7 @@ sealed class GroundLight
         this.shadows = shadows;
         this.roofs = roofs;
         size = shadows.Size / 2 / Tile * Tile;
-        texelsPerMetre = size / (2 * reach);
+        texelsPerMeter = size / (2 * reach);
         light = new Vector2[size * size];
         var rough = new Vector2[size * size];
         Array.Fill(rough, Vector2.One);
@@ -71,10 +71,10 @@ sealed class GroundLight
         }
     }
 
-    bool IsOpen(HeightMap map, int left, int top, float metres)
+    bool IsOpen(HeightMap map, int left, int top, float meters)
     {
         var scale = map.Size / (float)size;
-        var margin = metres * texelsPerMetre + 1;
+        var margin = meters * texelsPerMeter + 1;
         return map.IsFlat((left - margin) * scale, (top - margin) * scale, (Tile + margin * 2) * scale, LowestBlocker);
     }
 
@@ -117,10 +117,10 @@ sealed class GroundLight
         return 1 - MathF.Min(.5f, hidden / SkyTaps * 1.1f);
     }
 
-    float Highest(HeightMap map, int column, int row, Vector2 metres)
+    float Highest(HeightMap map, int column, int row, Vector2 meters)
     {
         var scale = map.Size / (float)size;
-        return map.HighestAt((column + .5f + metres.X * texelsPerMetre) * scale, (row + .5f + metres.Y * texelsPerMetre) * scale);
+        return map.HighestAt((column + .5f + meters.X * texelsPerMeter) * scale, (row + .5f + meters.Y * texelsPerMeter) * scale);
     }
 
     Vector2 Blur(Vector2[] rough, int i)

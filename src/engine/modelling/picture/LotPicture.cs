@@ -14,7 +14,7 @@ public static class LotPicture
 
     public static SKBitmap Draw(LotScene scene, in LotCamera camera, int width, int height)
     {
-        var reach = MathF.Min(LotLight.ShadowReach, camera.Metres * MathF.Max(camera.Aspect, 1 / camera.Aspect) * 1.1f);
+        var reach = MathF.Min(LotLight.ShadowReach, camera.Meters * MathF.Max(camera.Aspect, 1 / camera.Aspect) * 1.1f);
         var models = PlaceAll(scene, camera.Focus, reach * 1.5f);
         var mapSize = Math.Min(FinestShadowMap, Math.Max(width, height) * 2);
         var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), mapSize);

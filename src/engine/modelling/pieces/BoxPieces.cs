@@ -22,12 +22,12 @@ public static class BoxPieces
             var sign = new Vector3(SignOf(corner, X), SignOf(corner, Y), SignOf(corner, Z));
             var outer = size / 2;
             var inner = outer - new Vector3(bevel);
-            var centre = foot + new Vector3(0, outer.Y, 0);
+            var center = foot + new Vector3(0, outer.Y, 0);
             var side = sign.Y > 0 ? paint : low ?? paint;
             var lid = sign.Y > 0 ? top ?? paint : side;
-            corners[corner * 3 + X] = mesh.Add(centre + sign * inner with { X = outer.X }, sign * Vector3.UnitX, side);
-            corners[corner * 3 + Y] = mesh.Add(centre + sign * inner with { Y = outer.Y }, sign * Vector3.UnitY, lid);
-            corners[corner * 3 + Z] = mesh.Add(centre + sign * inner with { Z = outer.Z }, sign * Vector3.UnitZ, side);
+            corners[corner * 3 + X] = mesh.Add(center + sign * inner with { X = outer.X }, sign * Vector3.UnitX, side);
+            corners[corner * 3 + Y] = mesh.Add(center + sign * inner with { Y = outer.Y }, sign * Vector3.UnitY, lid);
+            corners[corner * 3 + Z] = mesh.Add(center + sign * inner with { Z = outer.Z }, sign * Vector3.UnitZ, side);
         }
 
         AddFaces(mesh, corners, underside);

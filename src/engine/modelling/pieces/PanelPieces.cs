@@ -3,7 +3,7 @@ namespace Orvanta.Engine;
 /// <summary>Flat rectangles, the cheapest piece: painted stripes, panes and paving.</summary>
 public static class PanelPieces
 {
-    /// <summary>Upright and facing +z: centred on x, standing on y, in the plane z. It may fade to another color upwards.</summary>
+    /// <summary>Upright and facing +z: centered on x, standing on y, in the plane z. It may fade to another color upwards.</summary>
     public static void Panel(
         this MeshBuilder mesh, float x, float y, float z, float width, float height, Paint paint, Paint? top = null)
     {

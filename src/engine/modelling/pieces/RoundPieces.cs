@@ -37,14 +37,14 @@ public static class RoundPieces
     }
 
     public static void Ball(
-        this MeshBuilder mesh, Vector3 centre, float radius, Paint paint, Paint? top = null, int sides = 10, int rings = 6) =>
-        mesh.Ball(centre, new Vector3(radius), paint, top, sides, rings);
+        this MeshBuilder mesh, Vector3 center, float radius, Paint paint, Paint? top = null, int sides = 10, int rings = 6) =>
+        mesh.Ball(center, new Vector3(radius), paint, top, sides, rings);
 
     /// <summary>An egg with its own radius along each axis. Lumps make it a bush or a boulder.</summary>
     public static void Ball(
-        this MeshBuilder mesh, Vector3 centre, Vector3 radii, Paint paint, Paint? top = null, int sides = 10, int rings = 6,
+        this MeshBuilder mesh, Vector3 center, Vector3 radii, Paint paint, Paint? top = null, int sides = 10, int rings = 6,
         float lumps = 0, int seed = 1) =>
-        AddGlobe(mesh, centre, radii, -MathF.PI / 2, paint, top ?? paint, sides, rings, lumps, seed);
+        AddGlobe(mesh, center, radii, -MathF.PI / 2, paint, top ?? paint, sides, rings, lumps, seed);
 
     /// <summary>The upper half of a ball.</summary>
     public static void Dome(
@@ -53,7 +53,7 @@ public static class RoundPieces
         AddGlobe(mesh, foot, radii, 0, paint, top ?? paint, sides, rings, lumps, seed);
 
     static void AddGlobe(
-        MeshBuilder mesh, Vector3 centre, Vector3 radii, float lowestLatitude, Paint paint, Paint top,
+        MeshBuilder mesh, Vector3 center, Vector3 radii, float lowestLatitude, Paint paint, Paint top,
         int sides, int rings, float lumps, int seed)
     {
         var random = new Random(seed);
@@ -70,7 +70,7 @@ public static class RoundPieces
                 // Every other ring is turned by half a side, which makes the triangles even.
                 var outwards = Around(side + (ring & 1) / 2f, sides) * MathF.Cos(latitude) + new Vector3(0, MathF.Sin(latitude), 0);
                 var stretch = 1 + (side == sides ? seam : lump);
-                mesh.Add(centre + outwards * radii * stretch, outwards / radii, paint.Mix(top, Math.Clamp(outwards.Y / 2 + .5f, 0, 1)));
+                mesh.Add(center + outwards * radii * stretch, outwards / radii, paint.Mix(top, Math.Clamp(outwards.Y / 2 + .5f, 0, 1)));
             }
         }
 
@@ -87,12 +87,12 @@ public static class RoundPieces
     }
 
     /// <summary>A flat disc that looks up or down; returns the number of the first corner of its edge.</summary>
-    static int AddLid(MeshBuilder mesh, Vector3 centre, float radius, int facing, Paint paint, int sides)
+    static int AddLid(MeshBuilder mesh, Vector3 center, float radius, int facing, Paint paint, int sides)
     {
         var normal = new Vector3(0, facing, 0);
-        var middle = mesh.Add(centre, normal, paint);
+        var middle = mesh.Add(center, normal, paint);
         for (var i = 0; i <= sides; i++)
-            mesh.Add(centre + Around(i, sides) * radius, normal, paint);
+            mesh.Add(center + Around(i, sides) * radius, normal, paint);
         for (var i = 1; i <= sides; i++)
             mesh.Triangle(middle, middle + i + (facing > 0 ? 1 : 0), middle + i + (facing > 0 ? 0 : 1));
         return middle + 1;

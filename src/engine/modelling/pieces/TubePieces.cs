@@ -38,17 +38,17 @@ public static class TubePieces
         AddEnd(mesh, line[^1], line[^1] - line[^2], endRadius ?? radius, paint, sides);
     }
 
-    static void AddEnd(MeshBuilder mesh, Vector3 centre, Vector3 outwards, float radius, Paint paint, int sides)
+    static void AddEnd(MeshBuilder mesh, Vector3 center, Vector3 outwards, float radius, Paint paint, int sides)
     {
         outwards = Vector3.Normalize(outwards);
-        var middle = mesh.Add(centre, outwards, paint);
-        AddRing(mesh, centre, outwards, radius, paint, sides, outwards);
+        var middle = mesh.Add(center, outwards, paint);
+        AddRing(mesh, center, outwards, radius, paint, sides, outwards);
         for (var side = 1; side <= sides; side++)
             mesh.Triangle(middle, middle + side + 1, middle + side);
     }
 
     static void AddRing(
-        MeshBuilder mesh, Vector3 centre, Vector3 direction, float radius, Paint paint, int sides, Vector3? flatNormal)
+        MeshBuilder mesh, Vector3 center, Vector3 direction, float radius, Paint paint, int sides, Vector3? flatNormal)
     {
         var across = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Y) > .95f ? Vector3.UnitX : Vector3.UnitY));
         var up = Vector3.Cross(across, direction);
@@ -56,7 +56,7 @@ public static class TubePieces
         {
             var (sine, cosine) = MathF.SinCos(side * MathF.Tau / sides);
             var outwards = across * cosine + up * sine;
-            mesh.Add(centre + outwards * radius, flatNormal ?? outwards, paint);
+            mesh.Add(center + outwards * radius, flatNormal ?? outwards, paint);
         }
     }
 }

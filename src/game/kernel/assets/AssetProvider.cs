@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>One place to look for assets; what isn't there is looked for in the next one.</summary>
+/// <summary>One link in a chain of asset sources; what it doesn't have is asked of the next one.</summary>
 public abstract class AssetProvider(AssetProvider? nextProvider = null) : IAssetProvider
 {
     public AssetProvider? NextProvider { get; set; } = nextProvider;
@@ -10,11 +10,11 @@ public abstract class AssetProvider(AssetProvider? nextProvider = null) : IAsset
 
     public virtual bool UnloadResource(string name) => NextProvider?.UnloadResource(name) ?? false;
 
-    /// <summary>What is said of bundles concerns only those who open some.</summary>
+    /// <summary>The bundle options only matter to providers that open bundles.</summary>
     protected abstract T? Find<T>(string name, bool closeBundle, CleanType cleanType) where T : class;
 }
 
-/// <summary>Looks among the pictures that artists have drawn.</summary>
+/// <summary>Looks in the built-in sprite atlases.</summary>
 public sealed class FromEngineAtlasSystemProvider(IReadOnlyList<SpriteAtlas> atlases, AssetProvider nextProvider)
     : AssetProvider(nextProvider)
 {
@@ -22,13 +22,13 @@ public sealed class FromEngineAtlasSystemProvider(IReadOnlyList<SpriteAtlas> atl
         typeof(T) == typeof(Sprite) ? atlases.Select(atlas => atlas.GetSprite(name)).FirstOrDefault(found => found is not null) as T : null;
 }
 
-/// <summary>Looks among the pictures that were given their names by hand.</summary>
+/// <summary>Looks in the atlas of sprites that were named by hand.</summary>
 public sealed class FromAtlasProvider(Atlas atlas, AssetProvider nextProvider) : AssetProvider(nextProvider)
 {
     protected override T? Find<T>(string name, bool closeBundle, CleanType cleanType) where T : class => atlas.GetSprite(name) as T;
 }
 
-/// <summary>Looks among the templates that the program brings along: for one of them, or for a component on it.</summary>
+/// <summary>Looks in the built-in templates, for a template or a component on it.</summary>
 public sealed class FromResourcesFolderProvider(Templates templates) : AssetProvider
 {
     protected override T? Find<T>(string name, bool closeBundle, CleanType cleanType) where T : class =>

@@ -2,11 +2,11 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <summary>The scene is about to go; nobody needs its assets any more.</summary>
+/// <summary>The scene is about to be unloaded, so its assets can be released.</summary>
 public readonly record struct ExitSceneEvent : IMessageBusEvent;
 
-/// <summary>Looks in bundles that the game fetches. Under an asset's name in small letters, the preferences name its bundle.</summary>
-/// <remarks>Nobody waits for a download: until the bundle has come, the next provider is asked.</remarks>
+/// <summary>Looks in downloaded bundles. The preferences map an asset's lower-case name to its bundle.</summary>
+/// <remarks>Downloads never block: until the bundle has arrived, the next provider is asked.</remarks>
 public sealed class FromBundleProvider : AssetProvider, IDisposable
 {
     readonly IMessageBus bus;
@@ -28,7 +28,7 @@ public sealed class FromBundleProvider : AssetProvider, IDisposable
         openedBundles.Clear();
     }
 
-    /// <summary>A bundle is let go together with the last of its assets.</summary>
+    /// <summary>A bundle is released with the last of its assets.</summary>
     public override bool UnloadResource(string name)
     {
         var id = FindBundleOf(name.ToLowerInvariant());
@@ -70,7 +70,7 @@ public sealed class FromBundleProvider : AssetProvider, IDisposable
         return new BundleData(bundle);
     }
 
-    /// <summary>One that has failed isn't asked for again.</summary>
+    /// <summary>A failed download is not retried.</summary>
     BundleRequest? Request(string id)
     {
         if (!requests.TryGetValue(id, out var request) && gameModel.GetBundleModel(id) is { } model)

@@ -28,7 +28,7 @@ public sealed class BinaryTree<T> where T : IComparable<T>
         RemoveAt(ref place);
     }
 
-    /// <summary>The element that compares equal; nothing when there is none.</summary>
+    /// <summary>The element that compares equal, or the default value.</summary>
     public T? Find(T data) => ElementAt(FindPlace(data));
 
     public T? FindMin() => ElementAt(PlaceOfMin(ref root));

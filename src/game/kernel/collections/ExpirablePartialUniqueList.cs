@@ -3,10 +3,8 @@ using orvanta.coreserver.controllers;
 
 namespace Orvanta.Core;
 
-/// <summary>
-/// A list for data fetched from the server. It knows of each element whether all of it is there, and how long it stays good.
-/// </summary>
-/// <param name="expirationDuration">Seconds for which an element stays good.</param>
+/// <summary>A cache of data fetched from the server, which tracks for each element whether it is complete and when it expires.</summary>
+/// <param name="expirationDuration">Seconds until an element expires.</param>
 public sealed class ExpirablePartialUniqueList<T>(ITimeProvider timeProvider, int expirationDuration)
     : IList<T>, IExpirableCollection<T>, IPartialDataCollection<T> where T : notnull
 {

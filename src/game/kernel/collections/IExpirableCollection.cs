@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Knows how long each of its elements stays good.</summary>
+/// <summary>A collection whose elements expire.</summary>
 public interface IExpirableCollection<in T>
 {
     bool IsExpired(T element);
@@ -9,11 +9,11 @@ public interface IExpirableCollection<in T>
 
     void SetAsUpdated(T element);
 
-    /// <summary>In seconds; below zero when the element is no longer good.</summary>
+    /// <summary>In seconds; negative once the element has expired.</summary>
     int CalculateTimeToExpire(T element);
 }
 
-/// <summary>Knows of each of its elements whether all of it is there.</summary>
+/// <summary>A collection whose elements may be only partly loaded.</summary>
 public interface IPartialDataCollection<in T>
 {
     bool IsComplete(T element);

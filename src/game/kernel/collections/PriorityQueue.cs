@@ -4,7 +4,7 @@ namespace Orvanta.Core;
 /// <param name="compareFunction">Below zero when the first of the two comes out before the second.</param>
 public sealed class PriorityQueue<T>(Func<T, T, int> compareFunction, int size) : IDisposable
 {
-    /// <summary>A heap that begins at 1, so that the children of a place are at twice the place and one further.</summary>
+    /// <summary>A binary heap with its root at index 1, so that the children of i are at 2i and 2i + 1.</summary>
     T?[] queue = new T?[Math.Max(1, size)];
 
     public int length { get; private set; }
@@ -30,7 +30,7 @@ public sealed class PriorityQueue<T>(Func<T, T, int> compareFunction, int size) 
         return this;
     }
 
-    /// <summary>The first element, taken out; nothing when there is none.</summary>
+    /// <summary>Removes and returns the first element, or the default value when empty.</summary>
     public T? Dequeue()
     {
         if (IsEmpty())

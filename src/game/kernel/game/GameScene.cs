@@ -17,8 +17,8 @@ public static class GameScene
 {
     const int WorkersInCrew = 4;
 
-    /// <param name="program">The services that all scenes share.</param>
-    /// <param name="installers">What the scene has beside the studio's features.</param>
+    /// <param name="program">The root lifetime scope.</param>
+    /// <param name="installers">Further modules for the scene's scope.</param>
     public static void Build(Scene scene, ILifetimeScope program, GameOptions options, params IModule[] installers)
     {
         var screen = new KinetraInterface();

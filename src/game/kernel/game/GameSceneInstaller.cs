@@ -55,14 +55,14 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>Puts the studio together from its features. Their order is fixed: later ones bind some things anew.</summary>
+/// <summary>Runs the installers of all features. Their order is fixed, because later ones override some bindings.</summary>
 public sealed class GameSceneInstaller : Module
 {
     public required GameOptions Options { get; init; }
 
     public required CameraBounds3d CameraBounds3D { get; init; }
 
-    /// <summary>Where the figures of people wait for their turn.</summary>
+    /// <summary>The container of pooled people.</summary>
     public required SceneObject PeoplePoolContainer { get; init; }
 
     public required Template BuilderViewPrefab { get; init; }

@@ -36,7 +36,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>The studio at work: sets up all features, gives each its turn in every frame, and takes them down again.</summary>
+/// <summary>Initializes all features, ticks them every frame, and disposes them.</summary>
 /// <remarks>Features count on what comes before them, so the order of each list below is fixed.</remarks>
 public sealed class GameSystem(
     ITimedJobsSystem timedJobsSystem,
@@ -80,7 +80,7 @@ public sealed class GameSystem(
     IVideoProfitsService videoProfitsService,
     IInputService inputService) : Component, IUpdated, IApplicationListener
 {
-    /// <summary>Nothing in the game bears this name, so nothing can be pressed until a start-up task unlocks the input.</summary>
+    /// <summary>Matches no object's name, so nothing can be pressed until a start-up task unlocks the input.</summary>
     const string StartLock = "q7x2m9v4k1z8w3t6";
 
     public bool IsGameplayRunning { get; private set; }
@@ -145,13 +145,13 @@ public sealed class GameSystem(
 
     public void PauseGameplay() => IsGameplayRunning = false;
 
-    /// <summary>The city takes some frames to close; until then the game counts as initialised.</summary>
+    /// <summary>The city takes some frames to unload; until then the game counts as initialized.</summary>
     public async void Dispose()
     {
         if (!IsInitialized)
             return;
 
-        // Half a studio must not be saved in the place of the whole one.
+        // A partly loaded studio must not overwrite the complete save.
         saveService.DisableSave();
         uiSystem.Dispose();
         zonesSystem.Dispose();

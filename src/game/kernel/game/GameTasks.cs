@@ -93,7 +93,7 @@ public sealed class TaskSimulatePositions : Core.Task
     }
 }
 
-/// <summary>From here on the studio lives.</summary>
+/// <summary>Starts gameplay: from here on the features tick.</summary>
 public sealed class TaskStartGame : Core.Task
 {
     [Inject]
@@ -106,7 +106,7 @@ public sealed class TaskStartGame : Core.Task
     }
 }
 
-/// <summary>Stops the studio's clocks.</summary>
+/// <summary>Pauses gameplay.</summary>
 public sealed class TaskPauseGame : Core.Task
 {
     [Inject]
@@ -119,7 +119,7 @@ public sealed class TaskPauseGame : Core.Task
     }
 }
 
-/// <summary>Takes the studio down; its last part, the city, may take some frames more.</summary>
+/// <summary>Disposes the game; the city may take some more frames to unload.</summary>
 public sealed class TaskCleanGame : Core.Task
 {
     [Inject]

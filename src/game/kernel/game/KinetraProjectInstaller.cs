@@ -16,7 +16,7 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>Puts together what lasts as long as the program: the way to the server, the player's account and all design data.</summary>
+/// <summary>Binds the root scope, which lasts as long as the process: the server connection, the account and the design data.</summary>
 public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engine) : Module
 {
     IModule[] Services =>

@@ -3,10 +3,10 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>The whole program: the start screen first, and the studio behind it.</summary>
+/// <summary>The composition root: the start scene and the game scene.</summary>
 public static class StudioProgram
 {
-    /// <param name="installers">Bound last, in every scene: stands in for whatever is missing.</param>
+    /// <param name="installers">Registered last in every scope, so that they override other bindings.</param>
     public static SceneContext Open(GameEngine engine, GameOptions options, params IModule[] installers)
     {
         Debug.EngineLog = engine.Log;

@@ -44,7 +44,7 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
         SaveService.Load(this);
     }
 
-    /// <summary>A save of the game's first days can't be played on.</summary>
+    /// <summary>Saves in the earliest format can't be loaded.</summary>
     void ISaveDataEventListener.OnSaveDataLoadFinished(GamePersistentModelBase saveModel)
     {
         if (Studio.version == 0)

@@ -6,7 +6,7 @@ public interface IAnimationFinishedListener
     void OnAnimationFinished();
 }
 
-/// <summary>Stands beside an animator and tells the listeners, from its own object outwards.</summary>
+/// <summary>Listens to the animator on its object, and notifies the listeners on that object and its ancestors.</summary>
 /// <param name="states">The states whose end counts; without any, every state does.</param>
 public sealed class AnimationFinishedInformer(params string[] states) : Component
 {

@@ -2,12 +2,12 @@ using Newtonsoft.Json;
 
 namespace Orvanta.Core;
 
-/// <summary>Reads what designers and artists have written. A slip of the pen ends the start with a line that says where it is.</summary>
+/// <summary>Reads a JSON file of the content folder. A mistake in it stops the start with a message that says where it is.</summary>
 public static class ContentFile
 {
     static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
 
-    /// <exception cref="InvalidDataException">The file is missing, or says something that the game doesn't know.</exception>
+    /// <exception cref="InvalidDataException">The file is missing, malformed, or has an unknown member.</exception>
     public static T Read<T>(string path) where T : class
     {
         try

@@ -2,7 +2,7 @@ namespace Orvanta.Core;
 
 public static class StringExtensions
 {
-    /// <summary>The member that a text names in its own letters, in capitals or in small ones; numbers name none.</summary>
+    /// <summary>The enum member that a text names, as written, in upper or in lower case; numbers match none.</summary>
     public static T ToEnum<T>(this string? text, T defaultValue) where T : struct, Enum
     {
         if (string.IsNullOrEmpty(text))

@@ -1,9 +1,9 @@
 namespace Orvanta.Core;
 
-/// <summary>Leads the player by the hand: for a while a single thing can be pressed, on the screen and in the city.</summary>
+/// <summary>Restricts input to a single named object, in the interface and in the city.</summary>
 public interface IInputService
 {
-    /// <summary>A name that nothing bears locks everything.</summary>
+    /// <summary>A name that no object has locks everything.</summary>
     void LockInput(string allowedElementName);
 
     void UnlockInput();

@@ -2,7 +2,7 @@ using Orvanta.Cameras;
 
 namespace Orvanta.Core;
 
-/// <summary>Sends a ray from every tap into the city, and tells the game what it hits first.</summary>
+/// <summary>Casts a ray into the city for every tap, and reports the first hit.</summary>
 public sealed class SelectService(ICameraService cameraService, FilteredInputModule inputModule, World world) : ISelectService
 {
     public const string LAYER_MASK_NAME = "Gameplay";

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Orvanta;
 
 /// <summary>
-/// The features' own chatter. An ordinary build leaves every call out, its arguments included; a build with the symbol
-/// KINETRA_CHATTER writes them to the engine's log. What must always be written goes to the <see cref="EngineLog"/> itself.
+/// Verbose logging of the features. Calls and their arguments are compiled out unless the symbol KINETRA_CHATTER is defined. What must
+/// always be logged goes to the <see cref="EngineLog"/> directly.
 /// </summary>
 public static class Debug
 {

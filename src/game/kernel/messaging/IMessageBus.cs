@@ -1,10 +1,10 @@
 namespace Orvanta.Messaging;
 
-/// <summary>Something that happened in the studio and that others may want to hear of.</summary>
+/// <summary>An event on the message bus.</summary>
 public interface IMessageBusEvent;
 
-/// <summary>Tells whoever cares that something happened, at once and on the caller's thread.</summary>
-/// <remarks>The key is the event type that the caller names, exactly: a base type hears nothing of its heirs.</remarks>
+/// <summary>Publishes events synchronously, on the caller's thread.</summary>
+/// <remarks>The key is exactly the event type that the caller names: subscribers of a base type don't get derived events.</remarks>
 public interface IMessageBus : IDisposable
 {
     void Subscribe<T>(Action<T> handlerToAdd) where T : IMessageBusEvent;
@@ -15,7 +15,7 @@ public interface IMessageBus : IDisposable
     void Notify<T>(T data) where T : IMessageBusEvent;
 }
 
-/// <summary>The bus as seen by those who speak to the whole program: what they post is heard globally first, then in the scene.</summary>
+/// <summary>Publishes to the global bus first, then to the scene's.</summary>
 public interface IMessageBusGlobalSubscriber : IMessageBus
 {
     void SubscribeToGlobalBus<T>(Action<T> handlerToAdd) where T : IMessageBusEvent;

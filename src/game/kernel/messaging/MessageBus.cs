@@ -1,6 +1,6 @@
 namespace Orvanta.Messaging;
 
-/// <summary>The studio's notice board: handlers by event type, oldest first.</summary>
+/// <summary>Keeps handlers by event type, in the order of subscription.</summary>
 public sealed class MessageBus : IMessageBus
 {
     readonly Dictionary<Type, List<Delegate>> handlers = [];
@@ -25,7 +25,7 @@ public sealed class MessageBus : IMessageBus
             handlers.Remove(typeof(T));
     }
 
-    /// <summary>Tells those who are subscribed now. A handler that throws is dropped; the others still hear the event.</summary>
+    /// <summary>Calls the current subscribers. A handler that throws is unsubscribed; the others still get the event.</summary>
     public void Notify<T>(T data) where T : IMessageBusEvent
     {
         if (!handlers.TryGetValue(typeof(T), out var subscribed))
@@ -46,7 +46,7 @@ public sealed class MessageBus : IMessageBus
 
     public bool Contains<T>() where T : IMessageBusEvent => handlers.ContainsKey(typeof(T));
 
-    /// <summary>How many event types somebody listens to.</summary>
+    /// <summary>The number of event types with subscribers.</summary>
     public int Count() => handlers.Count;
 
     public void Clear() => handlers.Clear();

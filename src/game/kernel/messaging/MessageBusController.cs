@@ -1,6 +1,6 @@
 namespace Orvanta.Messaging;
 
-/// <summary>Joins the scene's own bus with the one that only the program's core listens to.</summary>
+/// <summary>Joins the scene's bus with the global one, to which only the kernel subscribes.</summary>
 public sealed class MessageBusController(MessageBus localBus) : IMessageBusGlobalSubscriber
 {
     readonly MessageBus globalBus = new();

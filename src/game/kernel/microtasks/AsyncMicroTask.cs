@@ -1,11 +1,11 @@
 namespace Orvanta.Core;
 
-/// <summary>Work that is done on a thread of its own. It must leave everything in the scenes alone.</summary>
+/// <summary>Work that runs on its own thread. It must not touch scene objects.</summary>
 public sealed class AsyncMicroTask(Action taskToRun, Action<Exception> taskOnError) : MicroTask(taskToRun, taskOnError)
 {
     public override void Run() => new Thread(SafeExecution) { IsBackground = true }.Start();
 
-    /// <summary>There is nobody above to hear of a failure: left alone, it would end the whole program.</summary>
+    /// <summary>An unhandled exception on this thread would end the process.</summary>
     protected override void SafeExecution()
     {
         try

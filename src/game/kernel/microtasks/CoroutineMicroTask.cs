@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Core;
 
-/// <summary>Work that takes several frames. It tells of its failure through the callback that it is given.</summary>
+/// <summary>Work that takes several frames. It reports a failure through the callback that it is given.</summary>
 public sealed class CoroutineMicroTask(
     Component owner, Func<Action<Exception>, IEnumerator> taskToRun, Action<Exception> taskOnError)
     : MicroTask(() => { }, taskOnError)

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Work that is done once, on the spot. What follows it is left out when it fails.</summary>
+/// <summary>Work that runs once, synchronously. Its continuation is skipped when it fails.</summary>
 public class MicroTask(Action taskToRun, Action<Exception> taskOnError) : Promise, IDisposable
 {
     Action? work = taskToRun;
@@ -15,7 +15,7 @@ public class MicroTask(Action taskToRun, Action<Exception> taskOnError) : Promis
 
     public virtual void Run() => SafeExecution();
 
-    /// <summary>Lets go of everything, so that nothing runs twice.</summary>
+    /// <summary>Drops the callbacks, so that nothing runs twice.</summary>
     public virtual void Dispose() => (work, OnError) = (null, null);
 
     protected virtual void SafeExecution()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Core;
 
-/// <summary>Makes small pieces of work. A failure that nobody takes care of comes up as an error of its own.</summary>
+/// <summary>Creates micro tasks. A failure without a handler is thrown as an exception.</summary>
 public static class MicroTaskFactory
 {
     public static Promise CreateMicroTask(Action taskToRun, Action<Exception>? taskOnError = null) =>

@@ -1,9 +1,9 @@
 namespace Orvanta.Core;
 
-/// <summary>Lends scene objects instead of making and destroying them over and over.</summary>
+/// <summary>Reuses scene objects instead of creating and destroying them.</summary>
 public interface IPool<T> : IDisposable
 {
-    /// <summary>Hands out an object that nobody uses, active and wherever its last user left it.</summary>
+    /// <summary>Returns a free object, activated, wherever its last user left it.</summary>
     T Spawn();
 
     /// <summary>Takes it back; what the pool doesn't own is ignored.</summary>

@@ -38,7 +38,7 @@ public class ObjectPool : Component, IInitializable, IDisposable
         Expand(initialElements - pooledElements.Count);
     }
 
-    /// <summary>An active copy that nobody else uses; whoever asked for it places it.</summary>
+    /// <summary>Returns a free copy, activated; the caller places it.</summary>
     public SceneObject Provide()
     {
         pooledElements.RemoveAll(static element => !element.SceneObject.IsAlive);

@@ -1,13 +1,13 @@
 namespace Orvanta.Core;
 
-/// <summary>A pool that puts its copies into a scene. It is filled when it is first needed, since the scene has to stand by then.</summary>
+/// <summary>A pool whose copies live in a scene. It is filled lazily, because the scene must be loaded by then.</summary>
 sealed class ScenePool<T>(Scene scene, Template template, int initialSize) : IDisposable where T : Component
 {
     InternalPool<T>? pool;
 
     public T Spawn() => (pool ??= Fill()).Spawn();
 
-    /// <summary>What is of another kind stays where it is.</summary>
+    /// <summary>Objects of another type are ignored.</summary>
     public void Despawn(object lent)
     {
         if (lent is T own)

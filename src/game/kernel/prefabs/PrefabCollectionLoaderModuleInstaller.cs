@@ -4,6 +4,6 @@ namespace Orvanta.Core;
 
 public sealed class PrefabCollectionLoaderModuleInstaller : Module
 {
-    /// <summary>Each loader belongs to the view that asks for it, and ends with that.</summary>
+    /// <summary>Each loader is owned and disposed by the view that resolves it.</summary>
     protected override void Load(ContainerBuilder builder) => builder.BindNew<PrefabCollectionLoader>().ExternallyOwned();
 }

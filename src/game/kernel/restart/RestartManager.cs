@@ -5,8 +5,8 @@ using Orvanta.Messaging;
 namespace Orvanta.Core;
 
 /// <summary>
-/// Keeps the game from going on with what is no longer true: it starts anew when the server disagrees, or when the player was
-/// away for long. It also notices when nobody has touched the game for a while.
+/// Restarts the game when its state may be stale: after a sync error, or a long absence. It also detects when the player has been
+/// inactive for a while.
 /// </summary>
 public sealed class RestartManager : Component, IUpdated, IApplicationListener
 {

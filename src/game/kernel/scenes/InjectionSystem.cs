@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Orvanta.Core;
 
-/// <summary>Lets code that nobody serves find the services of the scene that <see cref="TaskSetSceneContext"/> has named last.</summary>
+/// <summary>A service locator for code without injection; it uses the scene that <see cref="TaskSetSceneContext"/> named last.</summary>
 public static class InjectionSystem
 {
     public static ILifetimeScope? Container { get; set; }

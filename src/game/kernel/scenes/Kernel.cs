@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Core;
 
-/// <summary>Starts the game and leads it from scene to scene. It stands in the lasting scene and outlives all others.</summary>
+/// <summary>Starts the game and changes scenes. It lives in the lasting scene, which outlives all others.</summary>
 public sealed class Kernel : Component, IInitializable
 {
     const int FRAME_RATE = 60;
@@ -17,7 +17,7 @@ public sealed class Kernel : Component, IInitializable
     [Inject]
     public KernelSettings settings { get; private set; } = null!;
 
-    /// <summary>The player's account, and all design data, for whoever knows the kernel only.</summary>
+    /// <summary>The player's account and the design data, for code that only has the kernel.</summary>
     [Inject]
     public UserModel? player { get; private set; }
 

@@ -4,8 +4,7 @@ using Autofac.Core;
 namespace Orvanta.Core;
 
 /// <summary>
-/// The services of one scene. They are made when the scene is, serve its components, fall back to those of the whole program,
-/// and end with the scene.
+/// The lifetime scope of one scene: a child of the root scope that injects the scene's components and is disposed with the scene.
 /// </summary>
 public sealed class SceneContext : Component, IUpdated
 {
@@ -26,7 +25,7 @@ public sealed class SceneContext : Component, IUpdated
 
     public ILifetimeScope Container { get; }
 
-    /// <summary>Gives a scene its services; from here on, whatever is added to it is served.</summary>
+    /// <summary>Creates a scene's scope; everything added to the scene afterwards is injected from it.</summary>
     public static SceneContext Open(Scene scene, ILifetimeScope parent, params IModule[] installers)
     {
         var context = new SceneContext(scene, parent, installers);
@@ -49,6 +48,6 @@ public sealed class SceneContext : Component, IUpdated
         tickables = Own<ITickable>();
     }
 
-    /// <summary>Those of this scene; the parent looks after its own.</summary>
+    /// <summary>Only those of this scope; the parent scope handles its own.</summary>
     T[] Own<T>() => [.. Container.Resolve<IEnumerable<T>>().Except(parent.Resolve<IEnumerable<T>>())];
 }

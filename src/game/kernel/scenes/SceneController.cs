@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvanta.Core;
 
-/// <summary>Leads a scene: it has a procedure for entering it and one for leaving it.</summary>
+/// <summary>Owns a scene's two task graphs: one for entering it and one for leaving it.</summary>
 public sealed class SceneController : Component
 {
     public TaskManager? enterTasks { get; init; }

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>A scene as the kernel knows it: how to name it, load it, and find who leads it.</summary>
+/// <summary>A scene as the kernel knows it: its name, how to load it, and where to find its controller.</summary>
 public sealed class SceneModel
 {
     public required string sceneName { get; init; }

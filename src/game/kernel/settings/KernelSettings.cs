@@ -16,13 +16,13 @@ public sealed class KernelSettings
     /// <summary>Seconds without a touch after which the game counts as left alone.</summary>
     public float maxInactivityDuration { get; init; } = 60;
 
-    /// <summary>A call refused because the player plays on another device never tells its caller.</summary>
+    /// <summary>A call that is refused because the player plays on another device runs no failure callback.</summary>
     public bool BlockCallOnInvalidSession { get; init; } = true;
 
-    /// <summary>The language of development builds, whatever the computer speaks.</summary>
+    /// <summary>Overrides the device's language in development mode.</summary>
     public LANGUAGE_CODE forcedLanguage { get; init; }
 
-    /// <summary>The kernel never waits to be told.</summary>
+    /// <summary>The kernel always starts by itself.</summary>
     public static bool autoStartTasks => true;
 
     public SceneModel? GetSceneByName(string? name) => Array.Find(scenes, scene => scene.sceneName == name);

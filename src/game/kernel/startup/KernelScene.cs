@@ -3,7 +3,7 @@ using Autofac.Core;
 
 namespace Orvanta.Core;
 
-/// <summary>Sets up what lasts as long as the program: the kernel, its procedures, and the services that all scenes share.</summary>
+/// <summary>Builds the lasting scene: the kernel, its task graphs and the root scope.</summary>
 public static class KernelScene
 {
     public const string StartSceneName = "Start";
@@ -35,7 +35,7 @@ public static class KernelScene
         return context;
     }
 
-    /// <summary>The object that leads a scene in and out.</summary>
+    /// <summary>The object with a scene's controller and task graphs.</summary>
     public static SceneObject Controller(SceneModel scene, TaskGraph enter, TaskGraph exit) => new(scene.sceneControllerName)
     {
         enter,

@@ -29,7 +29,7 @@ public sealed class TaskStopKernel : Task
     }
 }
 
-/// <summary>Drops every call to the server and every download, so that nothing of the old game answers in the new one.</summary>
+/// <summary>Aborts all server calls and downloads, so that no callback of the old game runs in the new one.</summary>
 public sealed class TaskStopWebCallEngine : Task
 {
     [Inject]
@@ -59,7 +59,7 @@ public sealed class TaskRestart : Task
     }
 }
 
-/// <summary>From now on the game notices when nobody plays.</summary>
+/// <summary>Turns on the inactivity check.</summary>
 public sealed class TaskEnableInactivityCheck : Task
 {
     [Inject]

@@ -2,6 +2,6 @@ namespace Orvanta.Core.Game.Utils;
 
 public static class LanguageUtil
 {
-    /// <summary>The language in which the game speaks to somebody who speaks this one.</summary>
+    /// <summary>The supported language that is nearest to the device's.</summary>
     public static string GetLanguageCode(string language) => language is "es" or "ca" or "eu" ? "ES" : "EN";
 }

@@ -27,7 +27,7 @@ public sealed class TaskLoadVolumeData : Task
     static void Restore(SavedFader fader) => fader.Volume = fader.SavedVolume;
 }
 
-/// <summary>Shows the buttons over the city, unless a lesson has the screen.</summary>
+/// <summary>Shows the main menu, unless a tutorial is running.</summary>
 public sealed class TaskShowMainMenu : Task
 {
     [Inject]
@@ -86,7 +86,7 @@ public sealed class TaskTryShowWelcomeMenu : Task
     }
 }
 
-/// <summary>Gives the next lesson, if its time has come.</summary>
+/// <summary>Starts the next tutorial, if one is due.</summary>
 public sealed class TaskTryStartTutorial : Task
 {
     [Inject]
@@ -99,7 +99,7 @@ public sealed class TaskTryStartTutorial : Task
     }
 }
 
-/// <summary>From here on the player can press things; a lesson decides for itself which.</summary>
+/// <summary>Unlocks the input; a running tutorial manages the lock itself.</summary>
 public sealed class TaskUnlockInput : Task
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace orvanta.kernel
 {
-    /// <summary>Has lost its work, as have the others here; procedures that still name them go on at once.</summary>
+    /// <summary>Like the others in this file, it has no work left: it completes at once for the task graphs that still list it.</summary>
     public sealed class TaskInitControllers : Orvanta.Core.Task;
 }
 

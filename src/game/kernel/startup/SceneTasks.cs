@@ -7,7 +7,7 @@ public sealed class TaskEnterScene : Task
 {
     public int sceneId { get; init; }
 
-    /// <summary>Counts before the number.</summary>
+    /// <summary>Takes precedence over the number.</summary>
     public string sceneName { get; init; } = "";
 
     [Inject]
@@ -44,7 +44,7 @@ public sealed class TaskEnterInitialScene : Task
     }
 }
 
-/// <summary>Names the scene whose services <see cref="InjectionSystem"/> gives from now on.</summary>
+/// <summary>Sets the scene from whose scope <see cref="InjectionSystem"/> resolves.</summary>
 public sealed class TaskSetSceneContext : Task
 {
     public SceneContext? sceneContext { get; init; }
@@ -56,7 +56,7 @@ public sealed class TaskSetSceneContext : Task
     }
 }
 
-/// <summary>Takes a scene down if it is there, and tidies the memory afterwards.</summary>
+/// <summary>Unloads a scene if it is loaded, then collects garbage.</summary>
 public class TaskUnloadScene : Task
 {
     public required string sceneName { get; init; }
@@ -69,7 +69,7 @@ public class TaskUnloadScene : Task
             Complete();
     }
 
-    /// <summary>What has to happen before the scene may go.</summary>
+    /// <summary>Runs before the scene is unloaded.</summary>
     protected virtual IEnumerator Prepare()
     {
         yield break;

@@ -6,7 +6,7 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <summary>Shows the start screen and lets it enter the game. From the first frame on it tells players that they aren't let in.</summary>
+/// <summary>Shows the start screen and lets it enter the game. It reports login errors from the first frame on.</summary>
 public class TaskRefreshSplashScreen : Task, IStartFailureListener
 {
     public required StartScreen splashScreen { get; init; }

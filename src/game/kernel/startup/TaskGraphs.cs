@@ -4,8 +4,8 @@ using Orvanta.Kinetra.Game;
 namespace Orvanta.Core;
 
 /// <summary>
-/// Everything that happens by itself, from the start of the program to the first tap and back. Each step waits for the one
-/// before; whoever starts the procedure waits for its boot steps only.
+/// The task graphs for starting, entering and leaving scenes, and restarting. Each step waits for the one before; the caller of a graph
+/// waits for its boot steps only.
 /// </summary>
 public static class TaskGraphs
 {
@@ -50,6 +50,6 @@ public static class TaskGraphs
         .Then(new TaskUnloadScene { sceneName = KernelScene.GameSceneName })
         .Then(new TaskStartKernel());
 
-    /// <summary>Nothing happens to whoever only watches their studio for a minute.</summary>
+    /// <summary>Inactivity has no consequences in this game.</summary>
     public static TaskGraph Inactivity() => new("Inactivity tasks");
 }

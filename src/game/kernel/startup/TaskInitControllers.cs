@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Makes the views that are kept ready by their type, once.</summary>
+/// <summary>Fills the view pools that are kept by type, once.</summary>
 public sealed class TaskInitControllers : Task
 {
     [Inject]

@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
 
-/// <summary>Lets the game speak the player's language, once; whatever goes wrong, it goes on in the language that it has.</summary>
+/// <summary>Sets the language, once. On any failure the game keeps its current language.</summary>
 public sealed class TaskInitLocale : Task
 {
     [Inject]

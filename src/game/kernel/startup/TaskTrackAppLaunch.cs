@@ -1,6 +1,6 @@
 namespace Orvanta.Core.Analytics;
 
-/// <summary>Tells those who count players who has come.</summary>
+/// <summary>Reports the launch and the user id to analytics.</summary>
 public sealed class TaskTrackAppLaunch : Task
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>A procedure made of tasks, as those see it who start it and wait for its end.</summary>
+/// <summary>Starts a task graph and tells when it is done.</summary>
 public interface ITaskManager
 {
     bool bootCompleted { get; }

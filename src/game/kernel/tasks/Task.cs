@@ -14,7 +14,7 @@ public class Task : Component
     /// <summary>What must be completed before this task starts.</summary>
     public Task[] dependencies { get; set; } = [];
 
-    /// <summary>Whoever started the task last.</summary>
+    /// <summary>The manager that started the task last.</summary>
     public TaskManager? TaskManager { get; set; }
 
     /// <summary>The procedure counts as done only when all its boot tasks are.</summary>
@@ -88,7 +88,7 @@ public class Task : Component
             + $"Total duration: {RealTime - TaskManager?.startTime}");
     }
 
-    /// <summary>The task's work. Whoever overrides it calls <see cref="Complete"/> when the work is done, now or later.</summary>
+    /// <summary>The task's work. An override calls <see cref="Complete"/> when it is done, now or later.</summary>
     protected virtual void DoStart() => Complete();
 
     protected virtual void DoStop() { }

@@ -1,7 +1,7 @@
 namespace Orvanta.Core;
 
 /// <summary>
-/// A procedure written down as its steps, first to last. The tasks of a step run side by side, and wait for those of the step before.
+/// A task graph written as a list of steps. The tasks of a step run concurrently, and depend on those of the step before.
 /// </summary>
 public sealed class TaskGraph : SceneObject
 {
@@ -11,7 +11,7 @@ public sealed class TaskGraph : SceneObject
 
     public TaskManager Manager { get; }
 
-    /// <summary>A step without which the procedure isn't done.</summary>
+    /// <summary>Adds a boot step: the graph is done only when these are.</summary>
     public TaskGraph Boot(params Task[] tasks)
     {
         foreach (var task in tasks)
@@ -19,7 +19,7 @@ public sealed class TaskGraph : SceneObject
         return Then(tasks);
     }
 
-    /// <summary>A step for which nobody outside the procedure waits, for example because it waits for the player.</summary>
+    /// <summary>Adds a step that the graph's caller doesn't wait for, for example because it waits for the player.</summary>
     public TaskGraph Then(params Task[] tasks)
     {
         foreach (var task in tasks)

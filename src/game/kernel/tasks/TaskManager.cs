@@ -3,7 +3,7 @@ using Orvanta.Messaging;
 
 namespace Orvanta.Core;
 
-/// <summary>Leads one procedure: it starts all tasks at once, lets each wait for its turn, and sees when the boot tasks are done.</summary>
+/// <summary>Runs one task graph: it starts all tasks at once, each waits for its dependencies, and it ends with the boot tasks.</summary>
 public class TaskManager : Component, ITaskManager
 {
     /// <summary>When set, the procedure is every active task on this object and below it.</summary>

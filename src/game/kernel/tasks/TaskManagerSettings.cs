@@ -2,7 +2,7 @@ namespace Orvanta.Core;
 
 public sealed class TaskManagerSettings
 {
-    /// <summary>Seconds between two looks at what a task waits for.</summary>
+    /// <summary>Seconds between two polls of a task's dependencies.</summary>
     public float checkCompletedTaskInterval { get; init; } = 0.016f;
 
     /// <summary>Writes to the engine's log what every task waits for and how long it took.</summary>

@@ -20,7 +20,7 @@ public interface IUpdatableView<in T>
     void Clean();
 }
 
-/// <summary>The same for whoever doesn't know the kind.</summary>
+/// <summary>The same without the type parameter.</summary>
 public interface IUpdatableView : IObjectRelated, IModelRelated
 {
     void UpdateView(IModel? model);

@@ -4,31 +4,31 @@ using Autofac.Builder;
 namespace Orvanta.Core;
 
 /// <summary>
-/// How installers bind the studio's services. Whatever is bound here has its <see cref="InjectAttribute">[Inject]</see>
-/// members filled once all constructors of the request have run, so services may know each other in a circle.
+/// Registration helpers for installers. The <see cref="InjectAttribute">[Inject]</see> members of what is bound here are filled after
+/// all constructors of the resolve operation have run, which allows circular dependencies.
 /// </summary>
 public static class Bindings
 {
-    /// <summary>One object, found under its own type and every interface it has.</summary>
+    /// <summary>A singleton, registered as its own type and all its interfaces.</summary>
     public static IRegistrationBuilder<T, ConcreteReflectionActivatorData, SingleRegistrationStyle> BindSingle<T>(
         this ContainerBuilder builder)
         where T : class =>
         builder.BindNew<T>().AsSelf().AsImplementedInterfaces().SingleInstance();
 
-    /// <summary>One object, found under <typeparamref name="TService"/> alone.</summary>
+    /// <summary>A singleton, registered as <typeparamref name="TService"/> only.</summary>
     public static IRegistrationBuilder<T, ConcreteReflectionActivatorData, SingleRegistrationStyle> BindSingle<TService, T>(
         this ContainerBuilder builder)
         where TService : class
         where T : class, TService =>
         builder.BindNew<T>().As<TService>().SingleInstance();
 
-    /// <summary>A new object for each request; ask for a <c>Func</c> of it to make many.</summary>
+    /// <summary>A new instance for each resolve; inject a <c>Func</c> of it to create many.</summary>
     public static IRegistrationBuilder<T, ConcreteReflectionActivatorData, SingleRegistrationStyle> BindNew<T>(
         this ContainerBuilder builder)
         where T : class =>
         builder.RegisterType<T>().OnActivated(made => Injector.Inject(made.Instance, made.Context));
 
-    /// <summary>An object that stands already, found under its own type and every interface it has.</summary>
+    /// <summary>An existing instance, registered as its own type and all its interfaces.</summary>
     public static IRegistrationBuilder<T, SimpleActivatorData, SingleRegistrationStyle> BindInstance<T>(
         this ContainerBuilder builder, T instance)
         where T : class =>

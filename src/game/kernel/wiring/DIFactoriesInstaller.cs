@@ -1,4 +1,4 @@
 namespace Orvanta.Core.Game.Base.Installers;
 
-/// <summary>Binds nothing: every factory comes with what it makes.</summary>
+/// <summary>Binds nothing: each factory is registered with its feature.</summary>
 public sealed class DIFactoriesInstaller : Autofac.Module;

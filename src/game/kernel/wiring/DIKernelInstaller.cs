@@ -2,11 +2,11 @@ using Autofac;
 
 namespace Orvanta.Core;
 
-/// <summary>Binds the program's core, which outlives all scenes.</summary>
+/// <summary>Binds the kernel, which outlives all scenes.</summary>
 public sealed class DIKernelInstaller(
     KernelSettings settings, GameSettings gameSettings, Kernel kernel, RestartManager restartManager) : Module
 {
-    /// <summary>The key under which every scene finds the services of the program itself.</summary>
+    /// <summary>The key under which every scene can resolve the root scope.</summary>
     public const string MainContainer = "MainContainer";
 
     protected override void Load(ContainerBuilder builder)

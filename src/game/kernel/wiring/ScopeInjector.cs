@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Orvanta.Core;
 
-/// <summary>Serves components and actions from the services of the scene to which they belong.</summary>
+/// <summary>Injects components and actions from the lifetime scope of their scene.</summary>
 public sealed class ScopeInjector(ILifetimeScope services) : IInjector
 {
     public void Inject(object target) => Injector.Inject(target, services);

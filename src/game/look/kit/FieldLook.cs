@@ -40,10 +40,10 @@ public static class FieldLook
         bounds.Left + bounds.Height / 2 + (bounds.Width - bounds.Height) * Math.Clamp(value, 0, 1);
 
     /// <summary>The white knob of switches and sliders.</summary>
-    public static void PaintKnob(SKCanvas canvas, SKPoint centre, float radius)
+    public static void PaintKnob(SKCanvas canvas, SKPoint center, float radius)
     {
-        Shadows.Paint(canvas, Painting.Around(centre, radius), radius, knobShadow);
-        canvas.Disc(centre with { Y = centre.Y + 2 }, radius, Palette.PaperLip);
-        canvas.Disc(centre with { Y = centre.Y - 2 }, radius - 1, Palette.White);
+        Shadows.Paint(canvas, Painting.Around(center, radius), radius, knobShadow);
+        canvas.Disc(center with { Y = center.Y + 2 }, radius, Palette.PaperLip);
+        canvas.Disc(center with { Y = center.Y - 2 }, radius - 1, Palette.White);
     }
 }

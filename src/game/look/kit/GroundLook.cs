@@ -16,21 +16,21 @@ public static class GroundLook
         canvas.Box(new SKRect(bounds.Left, bounds.MidY - 2, bounds.Right, bounds.MidY + 2), 2, Palette.Line);
 
     /// <summary>Rays that spread from a point behind a prize; clip them to their card.</summary>
-    public static void PaintRays(SKCanvas canvas, SKPoint centre, float length, SKColor color, float turn = 0)
+    public static void PaintRays(SKCanvas canvas, SKPoint center, float length, SKColor color, float turn = 0)
     {
         using var outline = new SKPathBuilder();
         for (var i = 0; i < Rays; i++)
         {
             var angle = MathF.Tau * i / Rays + turn;
-            outline.MoveTo(centre);
-            outline.LineTo(Reach(centre, length, angle));
-            outline.LineTo(Reach(centre, length, angle + MathF.PI / Rays));
+            outline.MoveTo(center);
+            outline.LineTo(Reach(center, length, angle));
+            outline.LineTo(Reach(center, length, angle + MathF.PI / Rays));
             outline.Close();
         }
         using var rays = outline.Detach();
         canvas.DrawPath(rays, Brush.Fill(color));
     }
 
-    static SKPoint Reach(SKPoint centre, float length, float angle) =>
-        new(centre.X + MathF.Sin(angle) * length, centre.Y - MathF.Cos(angle) * length);
+    static SKPoint Reach(SKPoint center, float length, float angle) =>
+        new(center.X + MathF.Sin(angle) * length, center.Y - MathF.Cos(angle) * length);
 }

@@ -17,12 +17,12 @@ public static class HeadUpLook
     /// <summary>The star of the studio's fame in its golden ring.</summary>
     public static void PaintStar(SKCanvas canvas, SKRect bounds, SKPicture star)
     {
-        var centre = new SKPoint(bounds.MidX, bounds.MidY);
+        var center = new SKPoint(bounds.MidX, bounds.MidY);
         var radius = bounds.Width / 2;
         Shadows.Paint(canvas, bounds, radius, Shadow.Pill);
-        canvas.Disc(centre, radius, Palette.Ink);
-        canvas.Ring(centre, radius - 10, Palette.Gold, 10);
-        canvas.Picture(star, Painting.Around(centre with { Y = centre.Y - 4 }, radius * .62f));
+        canvas.Disc(center, radius, Palette.Ink);
+        canvas.Ring(center, radius - 10, Palette.Gold, 10);
+        canvas.Picture(star, Painting.Around(center with { Y = center.Y - 4 }, radius * .62f));
     }
 
     public static void PaintRibbon(SKCanvas canvas, SKRect bounds) => canvas.Box(bounds, bounds.Height / 2, Palette.Gold);

@@ -39,10 +39,10 @@ public static class MarqueeLook
         }
     }
 
-    static void PaintBulb(SKCanvas canvas, SKPoint centre, int step)
+    static void PaintBulb(SKCanvas canvas, SKPoint center, int step)
     {
         var isLit = step % 3 != 2;
-        canvas.Disc(centre, 13, glow.Fade(isLit ? .35f : .08f));
-        canvas.Disc(centre, 7.5f, isLit ? lit : unlit);
+        canvas.Disc(center, 13, glow.Fade(isLit ? .35f : .08f));
+        canvas.Disc(center, 7.5f, isLit ? lit : unlit);
     }
 }

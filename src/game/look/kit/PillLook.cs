@@ -22,9 +22,9 @@ public static class PillLook
         if (!hasPlus)
             return;
 
-        var centre = new SKPoint(bounds.Right - 36, bounds.MidY - 2);
-        canvas.Disc(centre with { Y = centre.Y + 4 }, PlusRadius, Palette.GreenLip);
-        canvas.Disc(centre, PlusRadius, Palette.Green.Lighter(.12f));
-        Icons.Paint(canvas, Painting.Around(centre, 17), "plus", Palette.White);
+        var center = new SKPoint(bounds.Right - 36, bounds.MidY - 2);
+        canvas.Disc(center with { Y = center.Y + 4 }, PlusRadius, Palette.GreenLip);
+        canvas.Disc(center, PlusRadius, Palette.Green.Lighter(.12f));
+        Icons.Paint(canvas, Painting.Around(center, 17), "plus", Palette.White);
     }
 }

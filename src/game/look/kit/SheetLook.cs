@@ -40,8 +40,8 @@ public static class SheetLook
         var step = bounds.Width / (holes + .5f);
         for (var i = 0; i < holes; i++)
         {
-            var centre = bounds.Left + step * (i + .75f);
-            canvas.Box(SKRect.Create(centre - HoleWidth / 2, bounds.Bottom - 2 * HoleHeight, HoleWidth, HoleHeight), 4, color);
+            var center = bounds.Left + step * (i + .75f);
+            canvas.Box(SKRect.Create(center - HoleWidth / 2, bounds.Bottom - 2 * HoleHeight, HoleWidth, HoleHeight), 4, color);
         }
     }
 }

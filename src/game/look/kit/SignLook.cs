@@ -36,14 +36,14 @@ public static class SignLook
     public static void PaintSeal(SKCanvas canvas, SKRect bounds)
     {
         var radius = bounds.Width / 2;
-        var centre = new SKPoint(bounds.MidX, bounds.MidY);
+        var center = new SKPoint(bounds.MidX, bounds.MidY);
         Shadows.Paint(canvas, bounds, radius, Shadow.Card);
         using var outline = new SKPathBuilder();
         for (var i = 0; i < SealTeeth * 2; i++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.PI * i / SealTeeth);
             var reach = i % 2 == 0 ? radius : radius * .9f;
-            var corner = new SKPoint(centre.X + sine * reach, centre.Y - cosine * reach);
+            var corner = new SKPoint(center.X + sine * reach, center.Y - cosine * reach);
             if (i == 0)
                 outline.MoveTo(corner);
             else
@@ -53,7 +53,7 @@ public static class SignLook
         using var seal = outline.Detach();
         canvas.DrawPath(seal, Brush.Fill(Palette.Gold));
         canvas.DrawPath(seal, Brush.Stroke(Palette.Gold, 8));
-        canvas.Ring(centre, radius * .78f, Palette.GoldLip, 4);
+        canvas.Ring(center, radius * .78f, Palette.GoldLip, 4);
     }
 
     /// <param name="side">1 for the right end, -1 for the left.</param>

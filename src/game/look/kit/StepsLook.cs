@@ -21,11 +21,11 @@ public static class StepsLook
         canvas.Box(line, 3, ahead);
         for (var i = 0; i < steps; i++)
         {
-            var centre = new SKPoint(bounds.Left + radius + i * Distance, bounds.MidY);
+            var center = new SKPoint(bounds.Left + radius + i * Distance, bounds.MidY);
             var isReached = i <= current;
-            canvas.Disc(centre, radius, isReached ? Palette.Gold : ahead);
+            canvas.Disc(center, radius, isReached ? Palette.Gold : ahead);
             var ink = isReached ? Palette.Ink : Palette.White;
-            new TextLayout($"{i + 1}", TextStyles.Number).Paint(canvas, Painting.Around(centre, radius), ink);
+            new TextLayout($"{i + 1}", TextStyles.Number).Paint(canvas, Painting.Around(center, radius), ink);
         }
     }
 }

@@ -26,10 +26,10 @@ public static class TileLook
     /// <summary>The tick on the upper right corner of the chosen tile; paint it after what the tile holds.</summary>
     public static void PaintTick(SKCanvas canvas, SKRect bounds)
     {
-        var centre = new SKPoint(bounds.Right - 10, bounds.Top + 10);
-        canvas.Disc(centre, TickRadius + TickRim, Palette.Paper);
-        canvas.Disc(centre, TickRadius, Palette.Coral);
-        Icons.Paint(canvas, Painting.Around(centre, 15), "check", Palette.White);
+        var center = new SKPoint(bounds.Right - 10, bounds.Top + 10);
+        canvas.Disc(center, TickRadius + TickRim, Palette.Paper);
+        canvas.Disc(center, TickRadius, Palette.Coral);
+        Icons.Paint(canvas, Painting.Around(center, 15), "check", Palette.White);
     }
 
     /// <summary>Veils a locked picture and lays a lock over it.</summary>

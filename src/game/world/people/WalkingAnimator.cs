@@ -11,7 +11,7 @@ static class WalkingAnimator
             set => animator.SetBool("isMoving", value);
         }
 
-        /// <summary>Metres a second; 0 until it has been set.</summary>
+        /// <summary>Meters a second; 0 until it has been set.</summary>
         public float WalkSpeed
         {
             get => animator.GetFloat("walk_speed");

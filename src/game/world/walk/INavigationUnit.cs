@@ -17,7 +17,7 @@ public interface INavigationUnit
         set => Transform.Rotation = value;
     }
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>Meters a second.</summary>
     float Speed { get; set; }
 
     /// <summary>Degrees a second.</summary>

@@ -16,7 +16,7 @@ public sealed class UnitWalkController(
     /// <summary>Degrees.</summary>
     public const float MIN_ANGLE_FOR_CURVE = 5;
 
-    /// <summary>Metres before and after a corner.</summary>
+    /// <summary>Meters before and after a corner.</summary>
     public const float CURVE_DISTANCE = 1.4f;
 
     public const bool ENABLE_CURVE = true;

@@ -12,8 +12,8 @@ public sealed class LotFraming : Component
     /// <summary>The zoom that goes with it.</summary>
     public static CameraBounds3dZoom CreateZoom() => new()
     {
-        minimumZoom = LotCamera.NearestMetres / LotCamera.DefaultMetres,
-        maximumZoom = LotCamera.FarthestMetres / LotCamera.DefaultMetres,
+        minimumZoom = LotCamera.NearestMeters / LotCamera.DefaultMeters,
+        maximumZoom = LotCamera.FarthestMeters / LotCamera.DefaultMeters,
     };
 
     float UsualDistance => new LotCamera(Vector3.Zero, Aspect: Engine.Screen.Aspect).Distance;

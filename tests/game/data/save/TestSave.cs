@@ -5,12 +5,12 @@ using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Data.Save;
 
-/// <summary>A studio that is whole only if every page bears the same number.</summary>
+/// <summary>A save model that is consistent only if every page has the same number.</summary>
 public sealed class TestSave : GamePersistentModelBase
 {
     public int[] pages = [];
 
-    /// <summary>A save that is its own sequel can't be written.</summary>
+    /// <summary>A reference to itself makes the model impossible to serialize.</summary>
     public TestSave? sequel;
 
     public bool IsWhole => pages.Length > 0 && pages.All(page => page == timestamp);
@@ -18,7 +18,7 @@ public sealed class TestSave : GamePersistentModelBase
     public static TestSave At(int time, int pages = 10) => new() { timestamp = time, pages = [.. Enumerable.Repeat(time, pages)] };
 }
 
-/// <summary>Always has something new to save: each save bears the next number.</summary>
+/// <summary>Produces a different save each time, with the next number.</summary>
 public sealed class TestSaveGenerator(int pages = 10) : IPersistentModelGeneratorService<TestSave>
 {
     public int Time { get; set; }

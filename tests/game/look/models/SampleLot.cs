@@ -4,7 +4,7 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>A grown studio with its neighbours, crews and traffic, as the game would show it on a busy morning.</summary>
+/// <summary>A grown studio with its neighbors, crews and traffic, as the game would show it on a busy morning.</summary>
 sealed class SampleLot(ModelCatalogue catalogue)
 {
     readonly LotScene scene = new();

@@ -9,7 +9,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.UI.Shell;
 
-/// <summary>The whole interface over a city that isn't there. The studio has the departments that the test gives it.</summary>
+/// <summary>The whole interface without a city, with the services that the test registers.</summary>
 sealed class ShellFixture : IDisposable
 {
     public ShellFixture(Action<ContainerBuilder>? departments = null, params KinetraMenu[] menus)
@@ -48,7 +48,7 @@ sealed class ShellFixture : IDisposable
 
     public FakeWeb Web { get; }
 
-    /// <summary>What the camera and the studio were told, call by call.</summary>
+    /// <summary>The calls to the substituted services, in order.</summary>
     public List<string> Heard { get; } = [];
 
     public T Get<T>() where T : notnull => Game.Services.Resolve<T>();

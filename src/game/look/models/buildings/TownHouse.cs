@@ -4,7 +4,7 @@ using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The neighbours. Number, walls and roof follow from the variant, so that a street is never twice the same.</summary>
+/// <summary>The neighbors. Number, walls and roof follow from the variant, so that a street is never twice the same.</summary>
 static class TownHouse
 {
     public const int Variants = 12;

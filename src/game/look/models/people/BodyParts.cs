@@ -4,7 +4,7 @@ using static Orvanta.Kinetra.Look.Symmetry;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>
-/// The body that all people of the city share: 2.1 metres with a big head, so that a face can be read from above. Parts take
+/// The body that all people of the city share: 2.1 meters with a big head, so that a face can be read from above. Parts take
 /// their color from the person who wears them, or keep their own.
 /// </summary>
 static class BodyParts

@@ -59,7 +59,7 @@ public static class Motions
         return new Pose(LeftArm: -2.75f, RightArm: -2.75f, ArmSpread: .28f + .22f * jump, Lift: MathF.Abs(jump) * .16f);
     }
 
-    /// <summary>On a bench, half a metre high.</summary>
+    /// <summary>On a bench, half a meter high.</summary>
     public static Pose Sit(float time)
     {
         var sway = MathF.Sin(time * 1.4f) * .04f;

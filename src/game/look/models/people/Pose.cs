@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>How a person holds their limbs: angles in radians, forwards below 0 and backwards above, and metres of lift.</summary>
+/// <summary>How a person holds their limbs: angles in radians, forwards below 0 and backwards above, and meters of lift.</summary>
 public readonly record struct Pose(
     float LeftLeg = 0, float RightLeg = 0, float LeftArm = 0, float RightArm = 0, float ArmSpread = Pose.Relaxed, float Lift = 0)
 {

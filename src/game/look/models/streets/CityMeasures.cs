@@ -1,7 +1,7 @@
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>
-/// The street grid in metres. A block holds two plots side by side between pavements; blocks repeat every
+/// The street grid in meters. A block holds two plots side by side between pavements; blocks repeat every
 /// <see cref="BlockPitchX"/> by <see cref="BlockPitchZ"/>, with a street in between. Fronts face +z.
 /// </summary>
 public static class CityMeasures

@@ -9,7 +9,7 @@ sealed class FigureMotion(Animator animator, float start)
 {
     const float BlendSeconds = .25f, WalkingSpeed = 1.4f;
 
-    /// <summary>In radians and metres a second. However suddenly a person is told to turn, it takes a moment.</summary>
+    /// <summary>In radians and meters a second. However suddenly a person is told to turn, it takes a moment.</summary>
     const float TurningSpeed = 10, SidestepSpeed = 1.2f;
 
     /// <summary>Seconds after which the rhythm begins anew, before its steps get coarse.</summary>
@@ -20,7 +20,7 @@ sealed class FigureMotion(Animator animator, float start)
     float yaw;
     Vector2 beside;
 
-    /// <summary>Metres to the right of the way, so that a street does not walk in single file.</summary>
+    /// <summary>Meters to the right of the way, so that a street does not walk in single file.</summary>
     public float Lane { get; init; }
 
     public void Pose(ref FigureInstance figure, FigureRenderer owner, double now)

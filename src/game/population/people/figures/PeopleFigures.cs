@@ -30,7 +30,7 @@ public sealed class PeopleFigures(ModelCatalogue models)
     /// <param name="outfit">What the person wears, by its name in the <see cref="Wardrobe"/>.</param>
     /// <param name="random">Decides about size and colors.</param>
     /// <param name="isFeatured">Keeps its face in a crowd.</param>
-    /// <param name="lane">Metres to the right of the way.</param>
+    /// <param name="lane">Meters to the right of the way.</param>
     public SceneObject Create(string outfit, Random random, bool isFeatured = false, float lane = 0) =>
         Create(outfit, variant: 1, Wardrobe.Dress(outfit, random), random, isFeatured, lane);
 

@@ -52,11 +52,11 @@ public sealed record Blocks(int west, int east, int north, int south)
     public bool Has(int column, int row) => column >= west && column <= east && row >= north && row <= south;
 }
 
-/// <summary>What the player sees first, in metres from the middle of the city.</summary>
+/// <summary>What the player sees first, in meters from the middle of the city.</summary>
 /// <param name="zoom">0 for the nearest, 1 for the farthest view.</param>
 public sealed record FirstLook(float[] at, float zoom);
 
-/// <summary>The ways of cars and of the visitors' bus, as points in metres from the middle of the city.</summary>
+/// <summary>The ways of cars and of the visitors' bus, as points in meters from the middle of the city.</summary>
 public sealed record RoadsPlan(float[][] entry, float[][] exit, float[][] visitorsEntry, float[][] visitorsExit);
 
 /// <summary>A building of the studio.</summary>
@@ -85,10 +85,10 @@ public sealed record FilmSetPlan(Spot sign, Spot gauge, Spot crew, Spot[] tokens
 public enum PlotSide { west, east }
 
 /// <summary>A model that stands by itself.</summary>
-/// <param name="at">Metres from the middle of the city, eastwards and southwards.</param>
+/// <param name="at">Meters from the middle of the city, eastwards and southwards.</param>
 public sealed record LandmarkPlan(string model, float[] at, float turn = 0, int level = 1);
 
-/// <summary>A point of a plot: metres from its middle eastwards, upwards and southwards. Turned by 0, one looks south.</summary>
+/// <summary>A point of a plot: meters from its middle eastwards, upwards and southwards. Turned by 0, one looks south.</summary>
 public record Spot(float[] at, float turn = 0);
 
 /// <summary>A place for one person.</summary>

@@ -3,16 +3,16 @@ using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Lets the game begin while its window is still being built: until that opens, it plays its first frames for nobody.</summary>
-sealed class Backstage
+/// <summary>Starts the engine on a worker thread while the main thread opens the window, and steps it headless until then.</summary>
+sealed class BackgroundStart
 {
     readonly Task<GameEngine> play;
     volatile bool isWindowOpen;
 
-    public Backstage(LaunchOptions options, ServerLink server) => play = Task.Run(() => Play(options, server));
+    public BackgroundStart(LaunchOptions options, ServerLink server) => play = Task.Run(() => Play(options, server));
 
-    /// <summary>Hands over the game as soon as the frame under way is done.</summary>
-    public GameEngine Leave()
+    /// <summary>Waits for the current frame, stops the worker and returns the engine for the main thread to step.</summary>
+    public GameEngine TakeEngine()
     {
         isWindowOpen = true;
         return play.GetAwaiter().GetResult();
@@ -51,9 +51,7 @@ sealed class Backstage
         return engine;
     }
 
-    /// <summary>
-    /// Menus load fonts and drawings when they first show them: by then the system has them in memory, and no frame waits for a busy disk.
-    /// </summary>
+    /// <summary>Warms the OS file cache: menus load fonts and drawings on first use, and no frame should wait for a busy disk.</summary>
     static void ReadAhead()
     {
         foreach (var folder in (string[])["fonts", "content/icons"])
