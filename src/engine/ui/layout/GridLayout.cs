@@ -5,7 +5,7 @@ namespace Orvanta.Engine;
 /// <summary>Places children in equal cells, row by row.</summary>
 public sealed class GridLayout : Component, ILayout
 {
-    public int Columns { get; init; } = 3;
+    public int Columns { get; set; } = 3;
 
     /// <summary>When set, there are as many columns as fit, instead of <see cref="Columns"/>.</summary>
     public float? MinimumCellWidth { get; init; }

@@ -1,3 +1,6 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Stats;
+
 namespace Orvanta.Kinetra.Modules.Genres;
 
 /// <summary>Whether the studio knows a genre: level 0 or 1.</summary>
@@ -17,6 +20,8 @@ public sealed class GenreController(GenreModel model)
     public GenreStaticModel StaticModel => model.staticModel;
 
     public string ID => StaticModel.id;
+
+    public eGenreStat Type => ID.ToEnumType<eGenreStat>();
 
     public bool IsUnlocked => model.level > 0;
 

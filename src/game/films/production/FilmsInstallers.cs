@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Films;
 
@@ -26,5 +27,6 @@ public sealed class FilmsGameInstaller : Module
         builder.BindSingle<IFilmsNameService, FilmsNameService>();
         builder.BindSingle<IFilmsSystemPersistenceService, FilmsSystemPersistenceService>();
         builder.BindSingle<FilmCrewService>();
+        builder.BindSingle<UIFilmsAdapter>();
     }
 }

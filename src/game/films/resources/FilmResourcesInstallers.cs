@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.FilmResources;
 
@@ -23,5 +24,6 @@ public sealed class FilmResourcesGameInstaller : Module
         builder.BindSingle<IFilmResourcesBonusService, FilmResourcesBonusService>();
         builder.BindSingle<IFilmResourcesAvailabilityService, FilmResourcesAvailabilityService>();
         builder.BindSingle<IFilmResourcesGeneratorsService, FilmResourcesGeneratorsService>();
+        builder.BindSingle<UIFilmResourcesAdapter>();
     }
 }

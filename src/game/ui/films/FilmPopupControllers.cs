@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Films;
 
 namespace Orvanta.Kinetra.UI;
@@ -13,10 +12,4 @@ public interface IReleasePopupController
 public interface IFinishFilmPopupController
 {
     void ShowMenu(FilmController film);
-}
-
-/// <summary>Lets the player begin with the idea for a film.</summary>
-public interface IPresetSelectionPopupController : IMenuController
-{
-    void Refresh();
 }

@@ -78,6 +78,14 @@ public static class Elements
         return text;
     }
 
+    /// <summary>A picture of something that the player doesn't have yet.</summary>
+    public static Icon Grayed(this Icon icon)
+    {
+        icon.As(out Image image);
+        (image.Material, image.Color) = (Materials.Grey, Palette.White.Fade(.5f));
+        return icon;
+    }
+
     public static T Hidden<T>(this T element) where T : UIObject
     {
         element.IsActive = false;

@@ -35,6 +35,21 @@ public sealed class TileGrid : UIObject
         Add(new GridLayout { MinimumCellWidth = minimumCellWidth, CellHeight = cellHeight, Spacing = new(gap) });
 }
 
+/// <summary>A known number of cards that fill whole rows in either shape of the window, all as high as the highest.</summary>
+public sealed class CardGrid : UIObject
+{
+    public CardGrid(int columnsInTall, int columnsInWide, float gap = Spacing.Gap) : base("CardGrid")
+    {
+        var layout = new GridLayout { Columns = columnsInTall, CellHeight = null, Spacing = new(gap) };
+        Add(layout);
+        this.Adapting(isWide =>
+        {
+            layout.Columns = isWide ? columnsInWide : columnsInTall;
+            LayoutChanged();
+        });
+    }
+}
+
 /// <summary>Takes all space that nobody else wants, so that what follows stands at the end.</summary>
 public sealed class Spacer : UIObject
 {

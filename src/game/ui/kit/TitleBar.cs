@@ -8,6 +8,7 @@ public sealed class TitleBar : Row
     const float FilmEdge = 24;
 
     readonly bool isClosable;
+    readonly Label? noteLabel;
 
     /// <param name="key">The title; without one the menu writes it.</param>
     /// <param name="note">The key of a smaller line; null for none, empty for one that the menu writes.</param>
@@ -18,13 +19,20 @@ public sealed class TitleBar : Row
         Name = "TitleBar";
         var words = new Column(0) { Text.Title(key, Palette.White) };
         if (note is not null)
-            words.Add(Text.Small(note, Palette.OnPlum));
+            words.Add(Text.Small(note, Palette.OnPlum).As(out noteLabel));
         if (icon != "")
             Add(new Icon(icon, 104));
         Add(words.Grow());
         if (isClosable)
             base.Add(new CloseButton());
         this.High(SheetLook.HeaderHeight);
+    }
+
+    /// <summary>Hands out the smaller line, for the menu to write.</summary>
+    public TitleBar Noting(out Label note)
+    {
+        note = noteLabel ?? throw new InvalidOperationException("This title bar has no note.");
+        return this;
     }
 
     /// <summary>What is added stands between the title and the cross.</summary>

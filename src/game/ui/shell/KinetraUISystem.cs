@@ -51,9 +51,8 @@ public sealed class KinetraUISystem : UISystem
     /// <summary>Something has changed that the cards of film ideas show, should they be open.</summary>
     public void RefreshPresetSelectionPopup()
     {
-        foreach (var popup in menuControllers.OfType<IPresetSelectionPopupController>())
-            if (popup.menu == CurrentMenu)
-                popup.Refresh();
+        if (CurrentMenu is PresetSelectionPopup popup)
+            popup.Refresh();
     }
 
     protected override void InitializeInternal()

@@ -4,6 +4,7 @@ using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -85,6 +86,7 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(shell.Restart).ExternallyOwned();
             builder.RegisterInstance(new GameSettings { URL_GOOGLE_PLAY = "https://store/kinetra" });
             builder.RegisterInstance(new KernelSettings());
+            builder.RegisterInstance(new WagesSettings());
             builder.RegisterInstance(CallLog.Substitute<ICameraService>(shell.Heard));
             builder.RegisterInstance(CallLog.Substitute<ISelectService>(shell.Heard));
             builder.RegisterInstance(CallLog.Substitute<IMusicService>(shell.Heard));

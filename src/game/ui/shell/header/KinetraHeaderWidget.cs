@@ -2,6 +2,7 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Wages;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -45,6 +46,9 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     IReputationService ReputationService { get; set; } = null!;
 
     [Inject]
+    WagesSettings Wages { get; set; } = null!;
+
+    [Inject]
     IEconomyBalanceService? EconomyBalanceService { get; set; }
 
     [Inject]
@@ -84,7 +88,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         moneyCurrencyWidget.SetCurrency(eCurrencyType.MONEY);
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
         economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
-        balanceChip.Unit.Text = string.Format(Engine.Texts.Get("CM_PER_MIN", "COMMON"), "");
+        balanceChip.Unit.Text = "/" + Wages.wagesTickTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
     }
 

@@ -34,7 +34,7 @@ partial class KinetraMainMenu
     IContactListMenuController ContactListMenu { get; set; } = null!;
 
     [Inject]
-    ICreateAFilmMenuController? CreateAFilmMenu { get; set; }
+    ICreateAFilmMenuController CreateAFilmMenu { get; set; } = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
         from way in Ways where way.Menu is not null select (way.Button, way.Open);
@@ -48,6 +48,6 @@ partial class KinetraMainMenu
         (questsButton, QuestsPopup, () => QuestsPopup!.Show()),
         (shopButton, ShopMenu, () => ShopMenu!.Show()),
         (contactsButton, ContactListMenu, () => ContactListMenu.ShowMenu()),
-        (createButton, CreateAFilmMenu, () => CreateAFilmMenu!.Show(null)),
+        (createButton, CreateAFilmMenu, () => CreateAFilmMenu.Show(null)),
     ];
 }

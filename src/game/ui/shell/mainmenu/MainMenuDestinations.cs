@@ -1,5 +1,3 @@
-using Orvanta.Kinetra.Modules.Films;
-
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>What the studio's films have taught it.</summary>
@@ -39,11 +37,4 @@ public interface IShopMenuController
 
     /// <summary>Scrolls the open shop to the packs of directors and actors.</summary>
     void FocusOnGachas();
-}
-
-/// <summary>Where a film begins.</summary>
-public interface ICreateAFilmMenuController
-{
-    /// <param name="film">One to begin with; none for an empty page.</param>
-    void Show(FilmController? film);
 }

@@ -12,6 +12,9 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
     /// <summary>The start button on the last page was clicked, and that page is ready.</summary>
     public event Action? onStartClicked;
 
+    /// <summary>Tells the place of the page that appears.</summary>
+    public event Action<int>? onPageTurned;
+
     /// <summary>The menu that owns the pages initialises them.</summary>
     public required NavigationSubmenu[] submenus { get; init; }
 
@@ -72,7 +75,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
     protected override void DisposeInternal()
     {
         base.DisposeInternal();
-        onStartClicked = null;
+        (onStartClicked, onPageTurned) = (null, null);
     }
 
     protected override void TickInternal(float deltaTime)
@@ -86,6 +89,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
         previousButton?.Object.IsActive = currentSubmenuIndex != 0;
         Current.Refresh();
         Refresh();
+        onPageTurned?.Invoke(currentSubmenuIndex);
     }
 
     void OnPreviousClicked() => ShowSubmenu(currentSubmenuIndex - 1);

@@ -1,0 +1,44 @@
+using Orvanta.Core;
+using Orvanta.Core.Game.Utils;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Films;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>What the film would cost, and how long it would take to shoot, as it stands now.</summary>
+public sealed class CreateAFilmResumeBar : Component
+{
+    Figure budget = null!;
+    Label durationLabel = null!;
+
+    FilmController film = null!;
+
+    [Inject]
+    UIFilmsAdapter filmsAdapter { get; set; } = null!;
+
+    [Inject]
+    ICurrencyService currencyService { get; set; } = null!;
+
+    [Inject]
+    IColorLibrary colorLibrary { get; set; } = null!;
+
+    public UIObject Build() => new Row(12)
+    {
+        this,
+        new Figure("icon_money", "", 64).Keep(out budget).Share(1.2f),
+        new Figure("time", "UI_CREATEAFILM_DURATION", 64).Showing(out durationLabel).Share(),
+    };
+
+    public void SetData(FilmController film) => this.film = film;
+
+    public void Refresh()
+    {
+        var cost = film.GetTotalProductionCost();
+        var isAffordable = currencyService.CanAffordMoneyPrice(cost);
+        budget.Caption.Text = Engine.Texts.Get(isAffordable ? "UI_CREATEAFILM_BUDGET" : "UI_CREATEAFILM_OVER_BUDGET");
+        budget.Amount.Text = cost.ToDotSeparated("N0");
+        budget.Amount.Color = colorLibrary.GetAssociatedColor(isAffordable ? "money_available" : "money_unavailable");
+        durationLabel.Text = filmsAdapter.GetFilmRemainingRecordingTime(film)
+            .ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+    }
+}

@@ -1,0 +1,76 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>The idea for a film: its title, length, genre and theme. The studio makes one film at a time.</summary>
+public sealed partial class CreateAFilmPresetsSubmenu : CreateAFilmStep
+{
+    readonly FilmNameWidget filmNameWidget = new();
+    readonly PresetButtonWidget[] presetButtons = [new LengthButtonWidget(), new GenreButtonWidget(), new ThemeButtonWidget()];
+    readonly FilmObjectivesWidget objectives = new();
+
+    UIObject statsGroup = null!;
+    UIObject noLocalsGroup = null!;
+
+    protected override IEnumerable<IWidget> Widgets => [filmNameWidget, .. presetButtons];
+
+    bool IsStudioBusy => filmsSystem.FilmsInProduction.Count > 0;
+
+    [Inject]
+    IZonesSystem zonesSystem { get; set; } = null!;
+
+    [Inject]
+    IFilmsSystem filmsSystem { get; set; } = null!;
+
+    public override void SetData(FilmController film, ICreateAFilmMenuEventsListener listener)
+    {
+        base.SetData(film, listener);
+        filmNameWidget.SetData(film);
+        foreach (var button in presetButtons)
+            button.SetData(film);
+        if (film.Local is null)
+            film.SetLocal(zonesSystem.FindFirst<LocalZoneController>(zone => zone.IsBuilt));
+    }
+
+    public override void Refresh()
+    {
+        (statsGroup.IsActive, noLocalsGroup.IsActive) = (!IsStudioBusy, IsStudioBusy);
+        filmNameWidget.Refresh();
+        foreach (var button in presetButtons)
+            button.Refresh();
+        objectives.Show(Film);
+        ReportChange();
+    }
+
+    public override bool IsReadyToGo(bool onlyAsk) =>
+        !string.IsNullOrEmpty(Film.Name) && presetButtons.All(button => button.IsChosen) && !IsStudioBusy;
+
+    public override void HighlightUnready()
+    {
+        if (string.IsNullOrEmpty(Film.Name))
+            filmNameWidget.Highlight();
+        foreach (var button in presetButtons.Where(button => !button.IsChosen))
+            button.Highlight();
+    }
+
+    protected override void InitializeInternal()
+    {
+        filmNameWidget.onNameSet += OnNameSet;
+        filmNameWidget.onNameRandomize += OnNameRandomizerButtonClicked;
+    }
+
+    void OnNameSet(string name)
+    {
+        listener.OnNameSet(name);
+        ReportChange();
+    }
+
+    void OnNameRandomizerButtonClicked()
+    {
+        listener.OnNameRandomizerButtonClicked();
+        ReportChange();
+    }
+}
