@@ -11,6 +11,7 @@ public static class ContentCheck
         .. BoosterRules.All,
         .. CityRules.All,
         .. CompositionRules.All,
+        .. ProductionRules.All,
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>

@@ -42,6 +42,15 @@ sealed class Playtester
         Wait(1);
     }
 
+    /// <summary>Taps what hangs over the film set: the sign of a film that is being shot, or the clapper of one that is ready.</summary>
+    public void TapFilmSign()
+    {
+        Wait(.2f);
+        var sign = Engine.Scenes.FindObject("LocalReadyWidget") ?? Engine.Scenes.FindObject("FilmInProcessWidget");
+        Press(Engine.World.Camera!.ToScreen(sign!.Transform.Position) - new Vector2(0, 30));
+        Wait(1);
+    }
+
     public void Click(string button, float secondsAfter = 1)
     {
         Press(Engine.PixelOf(button));
@@ -75,12 +84,12 @@ sealed class Playtester
             Wait(1);
     }
 
-    Vector3 PlaceOf(string building) => ((KinetraZoneView)studio.Zone(building).View!).Transform.Position;
-
-    void Press(Vector2 pixel)
+    public void Press(Vector2 pixel)
     {
         Engine.Input.PointerDown(pixel);
         Wait(.1f);
         Engine.Input.PointerUp(pixel);
     }
+
+    Vector3 PlaceOf(string building) => ((KinetraZoneView)studio.Zone(building).View!).Transform.Position;
 }

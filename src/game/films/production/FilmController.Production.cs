@@ -32,6 +32,8 @@ partial class FilmController
     /// <summary>Has everything produced at once.</summary>
     public void FinishFilm()
     {
+        if (HasFinishedProduction)
+            return;
         Resources.FinishProduction();
         SetState(eFilmState.RELEASE_READY);
     }

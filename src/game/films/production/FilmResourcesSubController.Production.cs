@@ -14,13 +14,13 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
     /// <summary>0 to 1, of all units together.</summary>
     public float ProductionProgress { get; private set; }
 
-    /// <summary>Whole seconds; they count down within a unit as well.</summary>
+    /// <summary>Whole seconds; they count down within a unit as well, and reach 0 with the last one.</summary>
     public int RemainingTime
     {
         get
         {
             var spentOnUnit = inSlowestDepartment is { IsProducing: true } resource ? resource.CurrentProductionTime : 0;
-            return Math.Max(0, (int)MathF.Ceiling(slowest.Seconds) - spentOnUnit);
+            return Math.Max(IsFilmResourcesProductionFinished() ? 0 : 1, (int)MathF.Ceiling(slowest.Seconds) - spentOnUnit);
         }
     }
 

@@ -44,6 +44,7 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
         film.Local?.HideFilmInProcessWidget();
         film.Local?.ShowLocalReadyWidget();
         UI.MainMenu.RefreshCreateButtonState();
+        UI.MainMenu.RefreshRecordingWidget();
         UI.RefreshZoneMenu();
         Dialogs.SendEvent(TutorialConstants.StepFilmCompleted);
     }

@@ -25,7 +25,7 @@ public static class ProgressLook
         canvas.Box(shine, shine.Height / 2, Palette.White.Fade(.35f));
     }
 
-    public static void PaintFilmStrip(SKCanvas canvas, SKRect bounds, float progress, int frames = 8)
+    public static void PaintFilmStrip(SKCanvas canvas, SKRect bounds, float progress, int frames = 8, SKColor? color = null)
     {
         canvas.Box(bounds, 10, Palette.Ink);
         PaintHoles(canvas, bounds);
@@ -38,7 +38,7 @@ public static class ProgressLook
             if (shot <= 0)
                 continue;
             var exposed = frame with { Right = frame.Left + frame.Width * shot };
-            canvas.Box(exposed, 5, Palette.Exposed);
+            canvas.Box(exposed, 5, color ?? Palette.Exposed);
             canvas.Box(exposed with { Bottom = frame.Top + frame.Height * .3f }, 4, Palette.White.Fade(.27f));
         }
     }

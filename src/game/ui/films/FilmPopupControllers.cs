@@ -7,9 +7,3 @@ public interface IReleasePopupController
 {
     void Show(FilmController film);
 }
-
-/// <summary>Lets the player have a film finished at once.</summary>
-public interface IFinishFilmPopupController
-{
-    void ShowMenu(FilmController film);
-}

@@ -24,15 +24,7 @@ partial class FilmInProcessWidget
                     Icon.Glyph("clock", Palette.SecondInk, 30),
                     Text.Small().As(out remainingTimeLabel),
                 },
-                new UIObject("Film")
-                {
-                    (strips = new ScrollingStrip(StripWidth, StripHeight)).Filling(),
-                    new UIObject("Unexposed")
-                    {
-                        new Canvas(),
-                        new Image { Color = Palette.Ink.Fade(.75f), Fill = ImageFill.FromRight, Radius = 8 },
-                    }.Filling().As(out progressFillImage),
-                }.High(StripHeight),
+                new RecordingStrip(StripWidth, StripHeight).Keep(out strip),
                 new Row(gap: 14) { resourceWidgets },
             }.Grow(),
         }, canBeTapped: true),

@@ -1,6 +1,5 @@
 using Orvanta.Cameras;
 using Orvanta.Core;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.UI;
@@ -18,9 +17,9 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     PosterImage poster = null!;
     Label titleLabel = null!;
     Label remainingTimeLabel = null!;
-    ScrollingStrip strips = null!;
-    Image progressFillImage = null!;
+    RecordingStrip strip = null!;
     FilmController film = null!;
+    int shownSeconds = -1;
 
     public LocalZoneController? Local { get; private set; }
 
@@ -38,7 +37,7 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     {
         (FilmID, Local, film) = (filmID, local, FilmsSystem.FilmsInProduction[filmID]);
         titleLabel.Text = film.Name;
-        poster.Poster = new Poster(film.MainThematic.ToString().ToLowerInvariant(), film.Genre.ToString().ToLowerInvariant(), title: "");
+        poster.Poster = film.CreatePoster(withTitle: false);
         resourceWidgets.Renew(
             film.Resources.FilmResources.Values.Where(resource => resource.Model.TotalGoalProductAmount >= 1),
             (widget, resource) => widget.SetData(resource));
@@ -47,8 +46,12 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
 
     public void Tick(float deltaTime)
     {
-        remainingTimeLabel.Text = film.RemainingRecordingTime.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
-        strips.Scroll(StripsAnimationSpeed * deltaTime);
+        if (film.IsRecording)
+            strip.Scroll(StripsAnimationSpeed * deltaTime);
+        var seconds = film.RemainingRecordingTime;
+        if (seconds != shownSeconds)
+            remainingTimeLabel.Text = seconds.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        shownSeconds = seconds;
     }
 
     public void OnResourceConsumed(eFilmResourceType resourceType)
@@ -65,5 +68,5 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
 
     public void Hide() { }
 
-    void RefreshProgress() => progressFillImage.FillAmount = 1 - film.ProductionProgress;
+    void RefreshProgress() => strip.Progress = film.ProductionProgress;
 }

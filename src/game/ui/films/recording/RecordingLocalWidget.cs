@@ -1,0 +1,64 @@
+using Orvanta.Core;
+using Orvanta.Core.Game.Utils;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>One film set on the main menu: a strip whose frames fill while its film is shot.</summary>
+public sealed partial class RecordingLocalWidget : BaseWidget
+{
+    const string RECORDING_COLOR = "local_recording", RECORDED_COLOR = "local_recorded";
+
+    PosterImage poster = null!;
+    Label localLabel = null!;
+    Label nameLabel = null!;
+    Label statusLabel = null!;
+    FilmStrip strip = null!;
+    Slider progressSlider = null!;
+    UIObject checkImage = null!;
+    (eFilmState State, int Seconds, float Progress) shown;
+
+    public LocalZoneController Local { get; private set; } = null!;
+
+    public FilmController Film { get; private set; } = null!;
+
+    [Inject]
+    IFilmsSystem Films { get; set; } = null!;
+
+    [Inject]
+    IColorLibrary ColorLibrary { get; set; } = null!;
+
+    (eFilmState State, int Seconds, float Progress) Present =>
+        (Film.model.state, Film.IsRecording ? Film.RemainingRecordingTime : 0, Film.ProductionProgress);
+
+    public void SetData(LocalZoneController local)
+    {
+        (Local, Film) = (local, Films.FilmsInProduction[local.Model.CurrentFilmID]);
+        localLabel.Text = $"S{local.ID[^1]}";
+        nameLabel.Text = Film.Name;
+        poster.Poster = Film.CreatePoster(withTitle: false);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        shown = Present;
+        var isRecorded = shown.Progress >= 1;
+        progressSlider.Value = shown.Progress;
+        strip.Color = ColorLibrary.GetAssociatedColor(isRecorded ? RECORDED_COLOR : RECORDING_COLOR);
+        checkImage.IsActive = isRecorded;
+        statusLabel.Text = shown.State switch
+        {
+            eFilmState.BUILDING_SET => Engine.Texts.Get("UI_FILM_BUILDING_SET"),
+            eFilmState.RECORDING => shown.Seconds.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.DAY),
+            _ => Engine.Texts.Get("UI_FILM_READY"),
+        };
+    }
+
+    protected override void TickInternal(float deltaTime)
+    {
+        if (Present != shown)
+            Refresh();
+    }
+}
