@@ -101,7 +101,7 @@ sealed class OpenedStudio : IDisposable
     {
         var size = Game?.Engine.Screen.Size;
         Close();
-        Clock.Skip(after);
+        Clock.Sleep(after);
         var options = new GameOptions
         {
             DataFolder = Folder, ServerUrl = InProcessServer.Url, ServerSecret = InProcessServer.Secret, IsDevelopment = isDevelopment,
@@ -117,7 +117,7 @@ sealed class OpenedStudio : IDisposable
     {
         Game.Engine.SetFocus(false);
         Game.Engine.SetPaused(true);
-        Clock.Skip(time);
+        Clock.Sleep(time);
         Game.Engine.SetPaused(false);
         Game.Engine.SetFocus(true);
         Game.Play(.5f);

@@ -188,6 +188,7 @@ public sealed class FailedStartTests : IDisposable
             studio.Server.ChangeReply("User/Login", _ => """{"result":2,"errorCode":400}""");
 
         StartAndFail(StartRemedy.NewAccount);
+        Assert.Equal("Use a new account", Game.Engine.FindOnScreen("RemedyButton").GetInChildren<Label>()!.Text);
 
         ChooseRemedy();
         AssertStudioOfSession(2);

@@ -9,6 +9,8 @@ public sealed class PlayedClock : TimeProvider
     DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(FirstTimestamp);
     GameTime? played;
 
+    public Action? Skipped { get; set; }
+
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     /// <summary>Seconds since 1970.</summary>
@@ -16,7 +18,15 @@ public sealed class PlayedClock : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played?.RealTimeSinceStart ?? 0);
 
-    public void Skip(TimeSpan time) => start += time;
+    /// <summary>Jumps ahead as if the player had stayed at the window: what goes by timestamps moves on, and nothing restarts.</summary>
+    public void Skip(TimeSpan time)
+    {
+        Sleep(time);
+        Skipped?.Invoke();
+    }
+
+    /// <summary>Jumps ahead as a sleeping computer's clock does; the game takes that for an absence.</summary>
+    public void Sleep(TimeSpan time) => start += time;
 
     /// <summary>Goes on from now with the frames of a new engine.</summary>
     public void Follow(GameTime time) => (start, played) = (GetUtcNow(), time);

@@ -31,6 +31,7 @@ public sealed class PlayedGame : IDisposable
         Engine.Log.Written += entry => Log.Add(entry.Message);
         Clock = clock ?? new PlayedClock();
         Clock.Follow(Engine.Time);
+        Clock.Skipped = () => Engine.Scenes.Find<RestartManager>()?.EndAbsence();
         IModule last = new Overrides(builder =>
         {
             builder.RegisterInstance<TimeProvider>(Clock);

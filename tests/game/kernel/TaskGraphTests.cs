@@ -1,3 +1,4 @@
+using System.Collections;
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Messaging;
@@ -28,6 +29,28 @@ public sealed class TaskGraphTests : IDisposable
             test.done.Add("cached");
             Complete();
         }
+    }
+
+    sealed class BrokenWork(bool isRoutine) : Core.Task
+    {
+        protected override void DoStart()
+        {
+            if (isRoutine)
+                Run(BreakLater());
+            else
+                throw new IOException("The plan is lost.");
+        }
+
+        static IEnumerator BreakLater()
+        {
+            yield return null;
+            throw new IOException("The plan is lost.");
+        }
+    }
+
+    sealed class Splash(List<string> done) : Component, IStartFailureListener
+    {
+        public void OnStartFailed() => done.Add("popup");
     }
 
     TaskManager Start(TaskGraph graph)
@@ -110,5 +133,21 @@ public sealed class TaskGraphTests : IDisposable
         Assert.True(one.RemoveDependency(other));
         Assert.False(one.RemoveDependency(other));
         Assert.Empty(one.dependencies);
+    }
+
+    [Theory]
+    [InlineData(false, true, "popup")]
+    [InlineData(true, true, "popup")]
+    [InlineData(false, false, "next")]
+    [InlineData(true, false, "next")]
+    public void A_task_that_throws_is_reported_or_else_passed_over(bool isRoutine, bool hasSplash, string expected)
+    {
+        if (hasSplash)
+            studio.Scene.Add(new SceneObject { new Splash(done) });
+
+        Start(new TaskGraph("Start").Boot(new BrokenWork(isRoutine)).Boot(new Work(this, "next")));
+        studio.Step(5);
+
+        Assert.Equal([expected], done);
     }
 }

@@ -1,11 +1,6 @@
-using NSubstitute;
-using Orvanta.Kinetra.Modules.Away;
-using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Tutorials;
-using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.Modules.Zones;
-using Orvanta.Times;
 
 namespace Orvanta.Game.Tests.Zones;
 
@@ -120,16 +115,6 @@ public sealed class ZoneLevelUpTests : IDisposable
         levelUps.FinishNow(zone, () => refreshed++);
         studio.Step();
         Assert.Equal((1, 1), (zone.Level, refreshed));
-    }
-
-    [Fact]
-    public void Builders_go_on_while_the_player_is_away_even_without_paydays()
-    {
-        var zone = studio.Build("HQ");
-        zone.Build.LevelUp();
-        new AwaySimulatorService(studio.Get<IEconomyBalanceService>(), Substitute.For<ITimeService>(), Substitute.For<IAwayService>(), studio.Zones,
-            new WagesSettings { wagesTickTime = 0 }).SimulateGame(seconds: 10);
-        Assert.Equal(1, zone.Level);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Orvanta.Currency;
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -33,6 +34,10 @@ public sealed class GamePersistentModel : GamePersistentModelBase
     /// <summary>The city that opens at the start.</summary>
     public int currentCityLevel = 1;
 
+    /// <summary>Server time up to which the studio has been played or simulated; with 0, the time of the save counts.</summary>
+    public int playedUntil;
+
+    public WelcomeReward? welcomeReward;
     public Dictionary<int, KinetraCityPersistentModel> cities = [];
     public Dictionary<string, CurrencySaveModel> currencies = [];
     public List<FilmPersistentModel> films = [];

@@ -1,4 +1,5 @@
 using Orvanta.Cities;
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
@@ -93,6 +94,9 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     IVideoProfitsPersistenceService VideoProfits { get; set; } = null!;
 
     [Inject]
+    AwayTimeService AwayTime { get; set; } = null!;
+
+    [Inject]
     ITimeService Time { get; set; } = null!;
 
     public GamePersistentModel CreateNewPersistentModel() => new();
@@ -123,6 +127,7 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
         model.quests = Quests.GeneratePersistentData();
         model.tutorial = Tutorials.GeneratePersistentData();
         model.videoProfits = VideoProfits.GeneratePersistentModel();
+        model.playedUntil = AwayTime.PlayedUntil;
         model.timestamp = Time.RealTime;
         return model;
     }

@@ -19,16 +19,26 @@ public sealed class TaskSimulateOffline : Core.Task
     [Inject]
     WelcomeMenuController WelcomeMenu { get; set; } = null!;
 
+    [Inject]
+    AwayTimeService AwayTime { get; set; } = null!;
+
+    [Inject]
+    WelcomeRewardService Rewards { get; set; } = null!;
+
+    /// <summary>No save is written on the way: each holds either the whole absence with its reward, or none of it.</summary>
     protected override void DoStart()
     {
-        if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: not 0 })
-            Simulate(Away.CalculateLimitedTimeAway());
-        Complete();
-    }
-
-    void Simulate(int seconds)
-    {
-        if (seconds >= Limits.minTimeToSimulate)
+        SaveService.DisableSave();
+        Rewards.SettlePayment();
+        var seconds = Away.CalculateLimitedTimeAway();
+        var wasAway = SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: not 0 } && seconds >= Limits.minTimeToSimulate;
+        if (wasAway)
             WelcomeMenu.SetData(Away.SimulateGame(seconds));
+        AwayTime.NoteCaughtUp();
+        SaveService.EnableSave();
+
+        if (wasAway)
+            SaveService.Save();
+        Complete();
     }
 }

@@ -11,6 +11,8 @@ namespace Orvanta.Core;
 public sealed class RestartManager : Component, IUpdated, IApplicationListener
 {
     DateTime? pauseTime;
+    DateTimeOffset? lastFrameTime;
+    DateTimeOffset? leftAt;
     double lastTouchTime;
 
     public required TaskManager restartTasks { get; init; }
@@ -32,6 +34,15 @@ public sealed class RestartManager : Component, IUpdated, IApplicationListener
         }
     } = true;
 
+    /// <summary>
+    /// How long the game has stood still, minimized or on a sleeping computer. After a long absence it goes on counting through
+    /// the restart, until <see cref="EndAbsence"/>.
+    /// </summary>
+    public TimeSpan Absence => Clock.GetUtcNow() - (leftAt ?? lastFrameTime) ?? TimeSpan.Zero;
+
+    [Inject]
+    TimeProvider Clock { get; set; } = null!;
+
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
 
@@ -51,6 +62,9 @@ public sealed class RestartManager : Component, IUpdated, IApplicationListener
         restartTasks.StartTasks();
     }
 
+    /// <summary>The game that has been loaded takes over the time until now.</summary>
+    public void EndAbsence() => (leftAt, lastFrameTime) = (null, Clock.GetUtcNow());
+
     public void OnPauseChanged(bool isPaused)
     {
         if (isPaused)
@@ -58,13 +72,28 @@ public sealed class RestartManager : Component, IUpdated, IApplicationListener
             pauseTime = ServerTime.GetServerTime();
             return;
         }
-        if (!isMinimizedCheckDisabled && (ServerTime.GetServerTime() - pauseTime)?.TotalSeconds >= KernelSettings.maxMinimizedDuration)
-            Restart();
-        else
-            lastTouchTime = Engine.Time.Now;
+        lastTouchTime = Engine.Time.Now;
+        GoOnAfter(ServerTime.GetServerTime() - pauseTime);
     }
 
     public void Update(float delta)
+    {
+        // A computer that goes to sleep tells nobody: all there is to see is the gap between two frames.
+        GoOnAfter(Clock.GetUtcNow() - lastFrameTime);
+        WatchForInactivity();
+    }
+
+    void GoOnAfter(TimeSpan? gap)
+    {
+        if (!isMinimizedCheckDisabled && gap?.TotalSeconds >= KernelSettings.maxMinimizedDuration)
+        {
+            leftAt ??= lastFrameTime;
+            Restart();
+        }
+        lastFrameTime = Clock.GetUtcNow();
+    }
+
+    void WatchForInactivity()
     {
         if (isInactivityCheckDisabled)
             return;

@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Review;
@@ -61,14 +62,17 @@ public sealed class TaskTryShowWelcomeMenu : Task
     NewVersionPopupController NewVersionPopup { get; set; } = null!;
 
     [Inject]
-    IWelcomeMenuController? WelcomeMenu { get; set; }
+    IWelcomeMenuController WelcomeMenu { get; set; } = null!;
+
+    [Inject]
+    UISystem UISystem { get; set; } = null!;
 
     protected override void DoStart()
     {
         if (SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: 0 })
             Show(NewVersionPopup.Show);
-        else if (WelcomeMenu is { hasToShow: true } menu)
-            Show(menu.Show);
+        else if (WelcomeMenu.hasToShow)
+            Show(WelcomeMenu.Show);
         else
             Complete();
     }
@@ -77,6 +81,17 @@ public sealed class TaskTryShowWelcomeMenu : Task
     {
         InputService.UnlockInput();
         open(OnClosed);
+        Run(TickMenus());
+    }
+
+    /// <summary>The game, which ticks the menus and hands them the back key, starts only after this task.</summary>
+    IEnumerator TickMenus()
+    {
+        while (!IsCompleted)
+        {
+            UISystem.Tick(Engine.Time.Delta);
+            yield return null;
+        }
     }
 
     void OnClosed(Menu menu)

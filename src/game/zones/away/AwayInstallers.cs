@@ -14,5 +14,7 @@ public sealed class AwayGameInstaller : Module
     {
         builder.BindSingle<AwayTimeService>();
         builder.BindSingle<IAwaySimulatorService, AwaySimulatorService>();
+        builder.BindSingle<FilmRecordingSimulator>();
+        builder.BindSingle<WelcomeRewardService>();
     }
 }

@@ -1,4 +1,8 @@
 using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Times;
@@ -6,20 +10,42 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Away;
 
-/// <summary>Lets the studio catch up on the player's absence in one step: it earns, its builders build, and its clock goes on.</summary>
+/// <summary>Lets the studio catch up on the player's absence: it earns, shoots, researches and builds, and its clock goes on.</summary>
 public sealed class AwaySimulatorService(
-    IEconomyBalanceService economy, ITimeService time, IAwayService away, IZonesSystem zones, WagesSettings wages) : IAwaySimulatorService
+    IEconomyBalanceService economy,
+    ITimeService time,
+    IAwayService away,
+    FilmRecordingSimulator recording,
+    IFilmAnalysisSystem analysis,
+    IInvestigationSystem research,
+    IZonesSystem zones,
+    IThematicSystem themes,
+    IVideoProfitsService videoProfits,
+    WagesSettings wages) : IAwaySimulatorService
 {
     const int Day = 2400;
 
+    /// <remarks>The money comes first: the whole absence earns what the studio earned when the player left, bonuses included.</remarks>
     public IAwaySimulationResult SimulateGame(int seconds)
     {
-        var gameTime = time.ConvertFromRealDurationToUnifiedDuration(seconds);
         var periods = wages.wagesTickTime > 0 ? away.CalculateLimitedTimeAway() / wages.wagesTickTime : 0;
-        var result = new SimulationResult(economy.TotalIncomePerTick * periods, economy.TotalCostsPerTick * periods, gameTime, seconds);
+        var result = new SimulationResult
+        {
+            GameTimeElapsed = time.ConvertFromRealDurationToUnifiedDuration(seconds),
+            RealTimeElapsed = seconds,
+            MoneyGenerated = economy.TotalIncomePerTick * periods,
+            MoneySpent = economy.TotalCostsPerTick * periods,
+        };
+
+        recording.Simulate(seconds);
+        analysis.Tick(seconds);
+        research.Tick();
         foreach (var site in zones.Find<KinetraZoneController>(zone => zone.IsBuilding))
             site.SimulationTick(seconds);
-        time.SetGameTime(time.GameTime + gameTime % Day);
+        themes.Tick(seconds);
+        videoProfits.Tick(seconds);
+
+        time.SetGameTime(time.GameTime + result.GameTimeElapsed % Day);
         time.AdvanceGameTime(0);
         return result;
     }

@@ -3,7 +3,7 @@ namespace Orvanta.Kinetra.Modules.Away;
 /// <summary>Knows how long the player was away, and lets the studio catch up.</summary>
 public interface IAwayService
 {
-    /// <summary>Seconds since the last save.</summary>
+    /// <summary>Seconds since the player left; 0 for a new studio, negative when the clock was set back.</summary>
     int CalculateRealTimeAway();
 
     /// <summary>The part of them for which the studio went on by itself.</summary>
@@ -14,6 +14,7 @@ public interface IAwayService
     IAwaySimulationResult SimulateGame(int seconds);
 }
 
+/// <summary>When an absence began and how much of it counts, in seconds of server time.</summary>
 public interface IAwayTimeService
 {
     int GetCurrentTime();
@@ -21,25 +22,12 @@ public interface IAwayTimeService
     int CalculateTimeAwayStartTime();
 
     int CalculateTimeAwayLimit();
+
+    bool HasUnlimitedTime();
 }
 
+/// <summary>Moves the whole studio on in one step. It pays nothing itself.</summary>
 public interface IAwaySimulatorService
 {
     IAwaySimulationResult SimulateGame(int seconds);
 }
-
-/// <summary>What the studio did without the player.</summary>
-public interface IAwaySimulationResult
-{
-    double MoneyGenerated { get; }
-
-    double MoneySpent { get; }
-
-    double MoneyBalance => MoneyGenerated - MoneySpent;
-
-    /// <summary>By the city's clock: days × 2400 + hours × 100 + minutes.</summary>
-    int GameTimeElapsed { get; }
-}
-
-/// <param name="RealTimeElapsed">In seconds.</param>
-public sealed record SimulationResult(double MoneyGenerated, double MoneySpent, int GameTimeElapsed, int RealTimeElapsed) : IAwaySimulationResult;

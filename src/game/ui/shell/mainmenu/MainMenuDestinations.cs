@@ -35,6 +35,10 @@ public interface IShopMenuController
 
     void ShowAndGoToGems();
 
+    /// <summary>Opens the shop at its managers, with the header above it.</summary>
+    /// <param name="onClosed">Called once, when the shop is closed the next time.</param>
+    void ShowAndGoToManagers(Action onClosed);
+
     /// <summary>Scrolls the open shop to the packs of directors and actors.</summary>
     void FocusOnGachas();
 }

@@ -13,6 +13,7 @@ public sealed class LoginErrorPopup : StartPopup
 
     ButtonBase retryButton = null!;
     ButtonBase remedyButton = null!;
+    Label remedyLabel = null!;
     Label errorCodeLabel = null!;
     Label errorMessageLabel = null!;
     StartRemedy remedy;
@@ -41,7 +42,7 @@ public sealed class LoginErrorPopup : StartPopup
             new Advice("BRUNO").As(out errorMessageLabel),
             Text.Small(alignment: TextAlignment.Center).As(out errorCodeLabel),
             new ActionButton("RetryButton", "UI_LOGIN_ERROR_RETRY").As(out retryButton),
-            new ActionButton("RemedyButton", "UI_LOST_STUDIO_NEW", ButtonKind.Quiet).As(out remedyButton),
+            new ActionButton("RemedyButton", kind: ButtonKind.Quiet).As(out remedyButton).As(out remedyLabel),
         }.As(out contentArea),
     };
 
@@ -57,7 +58,7 @@ public sealed class LoginErrorPopup : StartPopup
         });
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
         remedyButton.Object.IsActive = remedy != StartRemedy.None;
-        remedyButton.Object.GetInChildren<Label>()?.Text = Engine.Texts.Get(RemedyTexts.Action);
+        remedyLabel.Text = Engine.Texts.Get(RemedyTexts.Action);
         hasBeenWarned = false;
     }
 

@@ -9,15 +9,17 @@ using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Pays what the studio has earned while the player was away.</summary>
-public sealed class WelcomeMenuController(KinetraGameStaticModel gameData, ICurrencyService currencies, ISoundService sounds, Localization texts)
+/// <summary>Offers what the studio has earned while the player was away, and pays it when they leave the menu.</summary>
+public sealed class WelcomeMenuController(
+    KinetraGameStaticModel gameData, WelcomeRewardService rewards, ICurrencyService currencies, ISoundService sounds, Localization texts)
     : MenuController<WelcomeMenu>, IWelcomeMenuController, IWelcomeMenuEventsListener
 {
-    const int WELCOME_MENU_GEMS_MULTIPLIER = 3;
+    Action<Menu>? closeCallback;
 
-    int gemsCost;
+    /// <summary>A reward waits, from this absence or from one after which it wasn't collected, and the menu hasn't been shown.</summary>
+    public bool hasToShow => rewards.Pending is not null && !menu.IsVisible;
 
-    public bool hasToShow { get; private set; }
+    int GemsCost => ((KinetraConfigurationStaticModel)gameData.GetConfiguration()!).multiplyOfflineCost;
 
     [Inject]
     IResourcesEffectsService Effects { get; set; } = null!;
@@ -28,34 +30,71 @@ public sealed class WelcomeMenuController(KinetraGameStaticModel gameData, ICurr
     [Inject]
     ILoadingPopupController LoadingPopup { get; set; } = null!;
 
+    [Inject]
+    IShopMenuController? ShopMenu { get; set; }
+
     public void SetData(IAwaySimulationResult result)
     {
-        if (result.MoneyBalance <= 0)
-            return;
-        hasToShow = true;
-        gemsCost = ((KinetraConfigurationStaticModel)gameData.GetConfiguration()!).multiplyOfflineCost;
-        menu.SetData(result, gemsCost);
+        if (result.MoneyBalance > 0)
+            rewards.Add(result.MoneyGenerated);
     }
 
     public void Show(Action<Menu> closeCallback)
     {
         if (!hasToShow)
             return;
-        hasToShow = false;
+        this.closeCallback = closeCallback;
         menu.onHide += closeCallback;
+        menu.SetData(rewards.Pending!, GemsCost, canHire: ShopMenu is not null);
         menu.Refresh();
         ShowMenu();
     }
 
-    public void OnTripleButtonClicked() => LoadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"),
-        () => currencies.SpendGems(gemsCost, () => menu.SetClickedButton(WELCOME_MENU_GEMS_MULTIPLIER)));
+    public void OnVideoWatched()
+    {
+        Multiply(WelcomeRewardService.VideoMultiplier);
+        Effects.ShowMoneyExplosion();
+    }
+
+    public void OnTripleButtonClicked()
+    {
+        rewards.SettlePayment();
+        if (rewards.Pending is not { IsMultiplied: false })
+        {
+            menu.RefreshValues();
+            return;
+        }
+
+        rewards.ExpectPayment(GemsCost);
+        LoadingPopup.Show(
+            texts.Get("UI_WAITING_SERVER_DESC"), () => currencies.SpendGems(GemsCost, () => Multiply(WelcomeRewardService.GemsMultiplier)));
+    }
+
+    /// <summary>The start of the game goes on only when the player has left the shop too.</summary>
+    public void OnHireButtonClicked()
+    {
+        if (rewards.Pending is null)
+            return;
+        menu.onHide -= closeCallback;
+        OnContinueButtonClicked();
+        ShopMenu?.ShowAndGoToManagers(() => closeCallback?.Invoke(menu));
+    }
 
     public void OnContinueButtonClicked()
     {
+        if (rewards.Pending is null)
+            return;
+        rewards.SettlePayment();
         HideMenu();
         Effects.ShowMoneyExplosion();
         Effects.AddMoneyAnimated(
-            menu.IncomeAmount, Vector2.Zero, KinetraCurrencyConstants.WELCOME_BACK, eCurrencyConcept.AWAY_SIMULATION, SaveService.Save);
+            rewards.Take(), Vector2.Zero, KinetraCurrencyConstants.WELCOME_BACK, eCurrencyConcept.AWAY_SIMULATION, SaveService.Save);
         sounds.PlaySound(Sounds.MoneyExplosion);
+    }
+
+    void Multiply(int multiplier)
+    {
+        rewards.Multiply(multiplier);
+        menu.RefreshValues();
     }
 }
