@@ -16,7 +16,7 @@ static class FramePace
 
     /// <summary>Seconds from the start of a frame to the start of the next.</summary>
     /// <param name="work">Seconds that this frame took to play and draw.</param>
-    public static double Interval(int frameRate, double work, bool hasFocus) => hasFocus
-        ? Haste / frameRate
-        : Math.Min(BackgroundSlowdown * Math.Max(1d / frameRate, work), LongestBackgroundFrame);
+    public static double Interval(int frameRate, double work, bool isInBackground) => isInBackground
+        ? Math.Min(BackgroundSlowdown * Math.Max(1d / frameRate, work), LongestBackgroundFrame)
+        : Haste / frameRate;
 }

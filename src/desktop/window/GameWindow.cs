@@ -70,7 +70,7 @@ sealed class GameWindow : IDisposable
             PlayFrame(engine, Math.Min(delta, FramePace.LongestStep), renderer, meter);
             ReadEvents(input);
             if (meter is not { IsRunning: true })
-                WaitForNextFrame(engine.Time.TargetFrameRate, input);
+                WaitForNextFrame(engine, input);
         }
     }
 
@@ -98,12 +98,16 @@ sealed class GameWindow : IDisposable
         renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
     }
 
-    /// <summary>The wait ends early when the window gets the focus back.</summary>
-    void WaitForNextFrame(int frameRate, InputDevices input)
+    /// <summary>Loading runs at full speed also without focus. The wait ends early when the window gets the focus back.</summary>
+    void WaitForNextFrame(GameEngine engine, InputDevices input)
     {
         var work = clock.Elapsed.TotalSeconds;
-        while (FramePace.Interval(frameRate, work, Raylib.IsWindowFocused()) - clock.Elapsed.TotalSeconds is > 0 and var left)
-            Wait(Math.Min(left, Raylib.IsWindowFocused() ? PollInterval : BackgroundPollInterval), input);
+        var isIdle = !Raylib.IsWindowFocused() && KinetraGame.IsOpen(engine);
+        while (FramePace.Interval(engine.Time.TargetFrameRate, work, isIdle) - clock.Elapsed.TotalSeconds is > 0 and var left)
+        {
+            Wait(Math.Min(left, isIdle ? BackgroundPollInterval : PollInterval), input);
+            isIdle &= !Raylib.IsWindowFocused();
+        }
     }
 
     void Wait(double seconds, InputDevices input)

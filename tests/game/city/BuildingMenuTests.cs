@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Cameras;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -62,6 +63,7 @@ public sealed class BuildingMenuTests
         player.Click("ImproveButton0");
         Assert.Equal(0, covered.Alpha);
 
+        studio.Game.Get<IStatisticsSystem>().SetInt("F01_R_PHOTO_LVL", 10);
         studio.Zone("F01_R_SCRIPT").Build.LevelUp();
         foreach (var upgrade in studio.Zone("F01_R_PHOTO").Hierarchy.Find<KinetraZoneController>(_ => true)[0].Upgrades.Upgrades)
             while (!upgrade.IsAtMaxLevel)
