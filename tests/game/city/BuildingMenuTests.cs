@@ -1,6 +1,6 @@
 using System.Numerics;
 using Orvanta.Cameras;
-using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -63,9 +63,11 @@ public sealed class BuildingMenuTests
         player.Click("ImproveButton0");
         Assert.Equal(0, covered.Alpha);
 
-        studio.Game.Get<IStatisticsSystem>().SetInt("F01_R_PHOTO_LVL", 10);
+        // Only a level without prerequisites keeps its button while all builders are busy.
+        var workplace = studio.Zone("F01_R_PHOTO_BOOTH_01");
+        ((Dictionary<int, PrerequisitesSetup>)workplace.PrerequisitesByLevel).Clear();
         studio.Zone("F01_R_SCRIPT").Build.LevelUp();
-        foreach (var upgrade in studio.Zone("F01_R_PHOTO").Hierarchy.Find<KinetraZoneController>(_ => true)[0].Upgrades.Upgrades)
+        foreach (var upgrade in workplace.Upgrades.Upgrades)
             while (!upgrade.IsAtMaxLevel)
                 upgrade.LevelUp();
         player.Wait(.2f);

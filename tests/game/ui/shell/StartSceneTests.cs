@@ -54,6 +54,20 @@ public sealed class StartSceneTests : IDisposable
         Assert.Empty(game.Engine.FindCrampedTexts());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_developers_see_their_account_id_on_the_start_screen(bool isDevelopment)
+    {
+        using var started = new OpenedStudio(open: false, isDevelopment: isDevelopment);
+        started.Start();
+        while (started.Game.Engine.Scenes.Find<KinetraSplashScreen>() is not { IsVisible: true })
+            started.Game.Play(.1f);
+
+        var id = started.Game.Get<UserModel>().id_user;
+        Assert.Equal(isDevelopment, started.Game.Engine.Scenes.FindAll<Label>().Any(label => label.Text.Contains(id)));
+    }
+
     [Fact]
     public void A_second_attempt_lets_the_player_in()
     {
