@@ -52,8 +52,8 @@ public static class StudioPeople
             .. from employee in employees
                select new KinetraPeopleViewsPoolService.PoolSetup(
                    employee.Type, new Template(employee.Type.ToString(), () => CreateEmployee(employee.Type)), employee.Expected),
-            new(ACTOR, new Template(nameof(ACTOR), () => new SceneObject { new ActorView { type = ACTOR, walkModels = paces } }), 0),
-            new(DIRECTOR, new Template(nameof(DIRECTOR), () => new SceneObject { new MovieWorkerView { type = DIRECTOR, walkModels = paces } }), 0),
+            new(ACTOR, new Template(nameof(ACTOR), CreateActor), 1),
+            new(DIRECTOR, new Template(nameof(DIRECTOR), CreateDirector), 1),
         ],
     };
 
@@ -65,7 +65,13 @@ public static class StudioPeople
         MovieWorkerFigures.Register(templates, figures);
         RoleCostumes.Register(templates, figures);
         EmployeeMachines.Register(templates);
+        DirectorMachines.Register(templates);
+        ActorMachines.Register(templates);
     }
+
+    static SceneObject CreateActor() => new() { new ActorView { type = ACTOR, walkModels = paces }, ActorMachines.Create() };
+
+    static SceneObject CreateDirector() => new() { new MovieWorkerView { type = DIRECTOR, walkModels = paces }, DirectorMachines.Create() };
 
     static SceneObject CreateEmployee(eKinetraPeopleType type) => new()
     {

@@ -21,6 +21,16 @@ public static class Motions
         ["point"] = Point,
         ["hammer"] = Hammer,
         ["hold"] = Hold,
+        ["fight"] = Acting.Fight,
+        ["leap"] = Acting.Leap,
+        ["explore"] = Acting.Explore,
+        ["weep"] = Acting.Weep,
+        ["propose"] = Acting.Propose,
+        ["dance"] = Acting.Dance,
+        ["slip"] = Acting.Slip,
+        ["sneak"] = Acting.Sneak,
+        ["tremble"] = Acting.Tremble,
+        ["haunt"] = Acting.Haunt,
     };
 
     /// <summary>Breathing and shifting weight.</summary>

@@ -86,7 +86,10 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
             {
                 stateAnimations = [new(eEmployeeState.WORKING, motions), new(eEmployeeState.IDLE, ["idle", .. motions])],
             },
-            eSlotType.ACTOR => new ActorSlotView { playRandomAnimation = true, animationNames = motions },
+            eSlotType.ACTOR => new ActorSlotView
+            {
+                genreSpecificAnimations = [.. StatsExtensions.GetAllGenres().Select(genre => new GenreSpecificAnimations(genre, motions))],
+            },
             _ => new KinetraSlotView { type = place.type, playRandomAnimation = true, animationNames = motions },
         };
         var made = new SceneObject(place.type.ToString()) { view };

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.ZoneUsage;
 namespace Orvanta.Kinetra.Modules.Actors;
 
 /// <summary>Steps before the camera, or away from it; the film's set is in use while anybody acts there.</summary>
-public sealed class UpdateActorActingProperty : PeopleControllerStateAction<ActorController>
+public sealed class UpdateActorActingProperty : ActorControllerAction
 {
     public bool acting { get; init; }
 
