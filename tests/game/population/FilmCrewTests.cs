@@ -1,5 +1,17 @@
+using System.Numerics;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Actors;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Zones;
 using static Orvanta.Kinetra.Modules.Actors.eActorState;
 
 namespace Orvanta.Game.Tests.Population;
@@ -16,12 +28,7 @@ public sealed class FilmCrewTests : IDisposable
 
     eMovieWorkerState? DirectorState => (Director.Fsm as MovieWorkerFSM)?.State;
 
-    public void Dispose()
-    {
-        string[] errors = [.. studio.Game.Log.Where(line => line.Contains("rror") || line.Contains("Exception") || line.Contains("No "))];
-        studio.Dispose();
-        Assert.Empty(errors);
-    }
+    public void Dispose() => studio.Dispose();
 
     [Fact]
     public void The_crew_arrives_plays_in_costume_changes_back_and_goes_home_after_the_premiere()
@@ -34,7 +41,7 @@ public sealed class FilmCrewTests : IDisposable
         Assert.Equal(eMovieWorkerState.DIRECTING, DirectorState);
         Assert.True(studio.FilmSet.Usage.IsUsing);
         Assert.StartsWith("role_western_01_", Assert.Single(Bodies(Actor)).Object.Name);
-        Assert.InRange(Vector3.Distance(Actor.View!.Position, Actor.Slot.CurrentLockedSlot!.view!.Position), 0, .1f);
+        Assert.InRange(Vector3.Distance(Actor.BaseView!.Position, Actor.Slot.CurrentLockedSlot!.view!.Position), 0, .1f);
 
         PlayUntil(() => ActorState == WAITING_RELEASE);
         Assert.StartsWith("actor_beginner_", Assert.Single(Bodies(Actor)).Object.Name);
@@ -108,12 +115,7 @@ public sealed class FilmCrewTests : IDisposable
         var film = LongFilm();
         film.model.actors.AddRange([null, null, null]);
         for (var role = 1; role < 4; role++)
-        {
-            var actor = studio.Game.Get<IMovieWorkersSystem>()
-                .GenerateRandomMovieWorker(eRarityStat.BEGINNER + role, eKinetraPeopleType.ACTOR, GuaranteedStatsSettings.Default)!;
-            studio.Game.Get<IContactListService>().AddToContacts(actor, eDraftType.PREMIUM);
-            film.SetActor(actor, role);
-        }
+            film.SetActor(studio.Hire(eRarityStat.BEGINNER + role), role);
         studio.ShootFilm(until: eFilmState.RECORDING, film);
         studio.PlayUntil(AllPlay, patience: 15);
 

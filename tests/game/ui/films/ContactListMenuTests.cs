@@ -8,7 +8,7 @@ using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.UI;
 
-namespace Orvanta.Game.Tests.UI;
+namespace Orvanta.Game.Tests.UI.Films;
 
 public sealed class ContactListMenuTests : IDisposable
 {
@@ -120,12 +120,8 @@ public sealed class ContactListMenuTests : IDisposable
     public void Every_screen_has_room_for_the_greatest_stars(string language)
     {
         studio.Game.Engine.Texts.SetLanguage(language);
-        var workers = studio.Game.Get<IMovieWorkersSystem>();
         for (var rarity = eRarityStat.EXPERIENCED; rarity <= eRarityStat.SUPER_STAR; rarity++)
-        {
-            var trade = rarity == eRarityStat.FAMOUS ? eKinetraPeopleType.DIRECTOR : eKinetraPeopleType.ACTOR;
-            Contacts.AddToContacts(workers.GenerateRandomMovieWorker(rarity, trade, GuaranteedStatsSettings.Default)!, eDraftType.PREMIUM);
-        }
+            studio.Hire(rarity, rarity == eRarityStat.FAMOUS ? eKinetraPeopleType.DIRECTOR : eKinetraPeopleType.ACTOR);
         Contacts.Contacts[2].MovieWorkerModel.SetFilmID(7);
         studio.Game.Get<IContactListMenuEventsListener>().Refresh();
         player.Wait(3);

@@ -1,5 +1,4 @@
 using Orvanta.Kinetra.Modules.Films;
-using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.ZoneUsage;
 
 namespace Orvanta.Kinetra.Modules.Actors;

@@ -17,7 +17,7 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
 {
     const string SpendingReason = "FilmCreation";
 
-    readonly CreateAFilmStep[] steps = [new CreateAFilmPresetsSubmenu(), new CreateAFilmResourcesSubmenu()];
+    readonly CreateAFilmStep[] steps = [new CreateAFilmPresetsSubmenu(), new CreateAFilmResourcesSubmenu(), new CreateAFilmStaffSubmenu()];
     readonly FilmPosterWidget poster = new();
     readonly FilmSummaryWidget summary = new();
     readonly CreateAFilmResumeBar resumeBar = new();

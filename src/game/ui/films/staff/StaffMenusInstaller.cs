@@ -7,6 +7,8 @@ public sealed class StaffMenusInstaller(KinetraInterface screen) : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
+        builder.BindMenu<CreateAFilmStaffPopup, CreateAFilmStaffPopupController>(screen);
+        builder.BindMenu<SelectContactPopup, SelectContactPopupController>(screen);
         builder.BindMenu<StatsInfoPopup, StatsInfoPopupController>(screen);
         builder.BindMenu<ContactListMenu, ContactListMenuController>(screen);
         builder.BindMenu<RemoveContactPopup, RemoveContactPopupController>(screen);

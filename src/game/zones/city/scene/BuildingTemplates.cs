@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Employees;
+using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.Modules.Cities;

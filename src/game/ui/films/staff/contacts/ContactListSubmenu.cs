@@ -16,7 +16,7 @@ public sealed class ContactListSubmenu : NavigationSubsection
     public UIObject Build() => new PageRoot(this)
     {
         contactListWidget.Build(),
-        new Hint(padding: 16) { new Row(24) { new Portrait("MINA", 110), Text.Body("UI_CONTACTS_ADVICE").Grow() } },
+        new Remark("MINA", "UI_CONTACTS_ADVICE"),
     };
 
     public override void Refresh() => contactListWidget.Refresh();

@@ -11,7 +11,7 @@ partial class ScoutPanelSubMenu
 
     public UIObject Build() => new PageRoot(this)
     {
-        new Hint(padding: 16) { new Row(24) { new Portrait("MINA", 110), Text.Body().As(out adviceLabel).Grow() } },
+        new Remark("MINA").As(out adviceLabel),
         new Carousel("Candidates").Of(cards = new(() => new StaffInfoWidget().Build().Wide(680, 420))).As(out paginationScroll),
         dots.Build(),
         new Divider(),

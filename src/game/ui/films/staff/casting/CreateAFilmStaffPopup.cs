@@ -1,0 +1,70 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.People;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>The contacts who could take the director's chair or a role, each with their wage for this film.</summary>
+public sealed class CreateAFilmStaffPopup : KinetraMenu
+{
+    readonly ContactListWidget contactListWidget = new();
+    readonly FilmPosterWidget poster = new();
+    readonly FilmSummaryWidget summary = new();
+    readonly CreateAFilmResumeBar resumeBar = new();
+
+    Label title = null!;
+    Label contactsLabel = null!;
+    Label workersLabel = null!;
+    FilmController film = null!;
+
+    public override bool HideCamera => true;
+
+    protected override IEnumerable<IWidget> Widgets => [contactListWidget];
+
+    [Inject]
+    IContactListService ContactList { get; set; } = null!;
+
+    [Inject]
+    UIContactListAdapter Adapter { get; set; } = null!;
+
+    [Inject]
+    SelectContactPopupController SelectPopup { get; set; } = null!;
+
+    public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
+    {
+        new Backdrop().As(out backgroundCloseButton),
+        new WideSheet(new TitleBar(icon: "staff").As(out title).As(out closeButton))
+        {
+            new Halves(
+                new Column(24) { new Showcase(poster.Build(inTall: 270, inWide: 480), summary.Build()), resumeBar.Build() },
+                new Column(0)
+                {
+                    new Row { Text.Head().As(out workersLabel).Grow(), Text.Strong("", Palette.SecondInk).As(out contactsLabel) },
+                    contactListWidget.Build(),
+                },
+                firstShare: .34f),
+        },
+    };
+
+    public void SetData(FilmController film, eKinetraPeopleType peopleType)
+    {
+        this.film = film;
+        title.Text = Engine.Texts.Get("UI_" + peopleType);
+        poster.Show(film);
+        summary.SetData(film);
+        summary.Refresh();
+        resumeBar.SetData(film);
+        contactListWidget.SetData(peopleType, SelectPopup.Show);
+        contactsLabel.Text = Adapter.GetContactsLabel();
+        workersLabel.Text = $"{Engine.Texts.Get($"UI_GACHA_{peopleType}_TITLE")}:{ContactList.GetAllWorkersOfType(peopleType).Count()}";
+    }
+
+    public void Refresh()
+    {
+        contactListWidget.Refresh();
+        contactListWidget.SetFilmDuration(film.RemainingRecordingTime);
+        resumeBar.Refresh();
+    }
+}
