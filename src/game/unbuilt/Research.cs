@@ -12,8 +12,6 @@ namespace Orvanta.Kinetra.Modules.Campaigns
 
 namespace Orvanta.Kinetra.UI
 {
-    public sealed class ResearchMenusInstaller(KinetraInterface screen) : UnbuiltInstaller() { public KinetraInterface Screen => screen; }
-
     public sealed class MarketingMenusInstaller(KinetraInterface screen) : UnbuiltInstaller() { public KinetraInterface Screen => screen; }
 }
 

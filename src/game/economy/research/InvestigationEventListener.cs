@@ -13,6 +13,7 @@ public sealed class InvestigationEventListener(
     KinetraStatisticsService statistics,
     IKinetraSaveService saveService,
     IKinetraMainMenu mainMenu,
+    InvestigationsMenuController researchMenus,
     IZonesSystem zones,
     IZoneUsageService zoneUsage) : IInvestigationEventListener
 {
@@ -45,5 +46,6 @@ public sealed class InvestigationEventListener(
             laboratory?.InProgress.HideInProcessWidget();
         zoneUsage.UpdateZoneUsage(eKinetraZoneType.RESEARCH, investigation.Model.IsLeveling);
         mainMenu.RefreshInvestigationSlider();
+        researchMenus.Refresh();
     }
 }

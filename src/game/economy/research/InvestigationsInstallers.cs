@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Investigations;
 
@@ -22,5 +23,6 @@ public sealed class InvestigationsGameInstaller : Module
         builder.BindSingle<IInvestigationBuildSpeedService, InvestigationBuildSpeedService>();
         builder.BindSingle<IInvestigationStaticModelsService, InvestigationStaticModelsService>();
         builder.BindSingle<IInvestigationEventListener, InvestigationEventListener>();
+        builder.BindSingle<UIInvestigationsAdapter>();
     }
 }

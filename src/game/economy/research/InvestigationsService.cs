@@ -38,7 +38,8 @@ public sealed class InvestigationsService(
             ? eInvestigationAvailableResult.AVAILABLE
             : eInvestigationAvailableResult.NOT_AVAILABLE;
 
-    public bool CanStartAnyInvestigation() => !IsAnyInvestigationInProcess && All.Any(CanPayFor);
+    public bool CanStartAnyInvestigation() =>
+        !IsAnyInvestigationInProcess && All.Any(investigation => investigation.PreviousInvestigationResearched() && CanPayFor(investigation));
 
     public void StartInvestigation(KinetraInvestigationController investigation)
     {

@@ -1,5 +1,6 @@
 using Autofac;
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -49,6 +50,7 @@ public sealed class KinetraZonesGameInstaller : Module
         builder.BindSingle<IResourceTokenWidgetsService, ResourceTokenWidgetsService>();
         builder.BindSingle<ZoneMenusService>();
         builder.BindSingle<ZonesPassiveIncomeService>();
+        builder.BindSingle<GemPayments>();
         builder.BindSingle<ZoneLevelUpService>();
     }
 }

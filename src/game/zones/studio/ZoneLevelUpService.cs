@@ -8,17 +8,8 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// Raises buildings, and has builders finish at once, for every menu that offers it. Whatever stands in the way is checked here,
 /// at the moment of the click: the menu may show a building that has changed since.
 /// </summary>
-public sealed class ZoneLevelUpService(
-    ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, Localization texts, GameTime time)
+public sealed class ZoneLevelUpService(ICurrencyService currencies, IBuildersSystem builders, UIZonesAdapter prices, GemPayments gems)
 {
-    /// <summary>The button that finishes a build appears where the one was that began it: impatient clicks must not cost gems.</summary>
-    const double SecondsOfImpatience = 1;
-
-    double lastStart = double.NegativeInfinity;
-
-    [Inject]
-    ILoadingPopupController LoadingPopup { get; set; } = null!;
-
     /// <summary>Whether a building may rise now, money aside. Workplaces are set up even while all builders are busy.</summary>
     public bool CanStartLevelUp(KinetraZoneController zone)
     {
@@ -37,7 +28,7 @@ public sealed class ZoneLevelUpService(
             return false;
         if (price > 0)
             currencies.SpendMoney(price, KinetraCurrencyConstants.LEVEL_UP_ZONE, eCurrencyConcept.UPGRADE);
-        lastStart = time.Now;
+        gems.NoteStart();
         zone.Build.LevelUp();
         return true;
     }
@@ -48,21 +39,13 @@ public sealed class ZoneLevelUpService(
     /// <param name="asksServerWhenFree">Whether the server hears of a price of 0 too.</param>
     public void FinishNow(KinetraZoneController zone, Action onFinished, bool asksServerWhenFree = true)
     {
-        if (!zone.IsBuilding || time.Now < lastStart + SecondsOfImpatience)
+        if (!zone.IsBuilding || gems.HasJustStarted)
             return;
         var price = prices.GetFinishCost(zone);
         if (price == 0 && !asksServerWhenFree)
             Finish();
         else
-            LoadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"), Pay);
-
-        void Pay()
-        {
-            if (zone.IsBuilding)
-                currencies.SpendGems(price, Finish);
-            else
-                LoadingPopup.Hide().OnComplete(onFinished);
-        }
+            gems.Pay(price, () => zone.IsBuilding, Finish);
 
         void Finish()
         {

@@ -37,6 +37,9 @@ public static class IntExtensions
         return string.Join(' ', parts);
     }
 
+    /// <summary>With every unit from days to seconds that has something to say.</summary>
+    public static string ToShortReadableTime(this int seconds) => seconds.ToShortReadableTime(AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+
     static IEnumerable<(TIME_UNIT Unit, int Count)> Split(int seconds, TIME_UNIT lowest, TIME_UNIT highest)
     {
         for (var unit = highest; unit >= lowest; unit--)

@@ -41,3 +41,13 @@ public sealed class Picture : UIObject
         this.High(height);
     }
 }
+
+/// <summary>Veils a picture with all that stands on it, and lays a lock over it.</summary>
+public sealed class LockVeil : UIObject
+{
+    public LockVeil() : base("LockVeil")
+    {
+        Add(new Painted(TileLook.PaintLock) { IsPointerTarget = false });
+        this.Filling();
+    }
+}

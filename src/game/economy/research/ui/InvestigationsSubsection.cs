@@ -1,0 +1,83 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>One tab of the research menu. What can be researched next stands on top, the cheapest first.</summary>
+/// <param name="type">The researches that it shows.</param>
+/// <param name="name">Tutorials and tests find the tab by this, followed by "Tab".</param>
+public sealed class InvestigationsSubsection(eInvestigationType type, string name) : NavigationSubsection, IWidget
+{
+    readonly ResearchShelf[] shelves =
+    [
+        new("UI_RESEARCH_OPEN", research => !research.Model.IsAtMaxLevel && research.PreviousInvestigationResearched()),
+        new("UI_RESEARCH_LATER", research => !research.Model.IsAtMaxLevel && !research.PreviousInvestigationResearched()),
+        new("UI_RESEARCH_FINISHED", research => research.Model.IsAtMaxLevel),
+    ];
+
+    UIObject upgradeIcon = null!;
+    UIObject upgradingIcon = null!;
+    List<KinetraInvestigationController> investigations = [];
+    List<ResearchButtonWidget> widgets = [];
+    IInvestigationsMenuListener listener = null!;
+
+    public eInvestigationType Type => type;
+
+    [Inject]
+    IZonesSystem ZonesSystem { get; set; } = null!;
+
+    public Tab BuildTab() => new(name + "Tab", "UI_RESEARCH_TAB_" + type, this)
+    {
+        new Badge("!", Palette.Gold).On(Anchors.TopRight, -28, -4).Keep(out upgradeIcon),
+        new Icon(KinetraInvestigationController.ICON_NAME, 56).On(Anchors.TopRight, -28, -8).Keep(out upgradingIcon),
+    };
+
+    public UIObject BuildPage() => new PageRoot(this) { new ScrollArea(gap: 32).Holding(shelves.Select(shelf => shelf.Build())) };
+
+    public void SetData(List<KinetraInvestigationController> researches, IInvestigationsMenuListener menuListener) =>
+        (investigations, listener) = (researches, menuListener);
+
+    public void SpawnWidgets()
+    {
+        var listed = investigations.Where(IsListed).OrderBy(research => research.Model.NextLevelCost).ToList();
+        foreach (var shelf in shelves)
+            shelf.Show(listed, listener);
+        widgets = [.. shelves.SelectMany(shelf => shelf.Buttons)];
+    }
+
+    public void DespawnWidget()
+    {
+        foreach (var shelf in shelves)
+            shelf.Clear();
+        widgets = [];
+    }
+
+    public override void Refresh()
+    {
+        foreach (var widget in widgets)
+            widget.Refresh();
+    }
+
+    /// <param name="isShown">The tab that is open needs no badge: its buttons have their own.</param>
+    public void RefreshUpgradeIcon(bool isShown) =>
+        upgradeIcon.IsActive = !isShown && widgets.Exists(widget => widget.CanStartInvestigation());
+
+    public void RefreshUpgradingIcon() => upgradingIcon.IsActive = widgets.Exists(widget => widget.Investigation.Model.IsLeveling);
+
+    protected override void DisposeInternal() => DespawnWidget();
+
+    protected override void TickInternal(float deltaTime)
+    {
+        foreach (var widget in widgets)
+            widget.Tick(deltaTime);
+    }
+
+    /// <summary>A building's premium upgrade is offered only once the building stands.</summary>
+    bool IsListed(KinetraInvestigationController research) =>
+        research.BonusType != eBonusType.PREMIUM_UPGRADE
+        || ZonesSystem.FindFirst<KinetraZoneController>(zone => zone.ID == research.BonusExternalID) is { IsBuilt: true };
+}

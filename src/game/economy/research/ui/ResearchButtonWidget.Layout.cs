@@ -1,0 +1,36 @@
+using Orvanta.Kinetra.Look;
+
+namespace Orvanta.Kinetra.UI;
+
+partial class ResearchButtonWidget
+{
+    public const float Width = 296;
+
+    const float PictureHeight = 200;
+    const float TitleHeight = 80;
+    const float FootHeight = 44;
+    const float IconSize = 40;
+
+    public UIObject Build() => new Tile("Button", gap: 6, padding: 12, align: StackAlign.Stretch)
+    {
+        this,
+        researchIcon.Build(PictureHeight).Holding(
+        [
+            new LockVeil().Keep(out shadowMask),
+            new Badge("!", Palette.Gold).On(Anchors.TopRight, -12, -12).Keep(out researchAvailableIcon),
+        ]),
+        Text.Strong(alignment: TextAlignment.Center).Wrapping().As(out title).High(TitleHeight),
+        new Row(6, justify: StackAlign.Center)
+        {
+            new Icon(size: IconSize).As(out currencyIcon),
+            Text.Small().As(out priceLabel),
+            new UIObject("Gap").Wide(8),
+            new Icon("icon_idea_points", IconSize),
+            Text.Small().As(out ideaPointsLabel),
+        }.High(FootHeight).Keep(out prices),
+        new Row(10) { new ProgressBar(height: 24).As(out progressFill).Share(), Text.Small("", Palette.Ink).As(out timerLabel) }
+            .High(FootHeight).Keep(out timerParent),
+        new Row(8, justify: StackAlign.Center) { Icon.Glyph("check", Palette.Green, 32), Text.Small("UI_RESEARCH_DONE", Palette.Green) }
+            .High(FootHeight).Keep(out researchFinishedIcon),
+    }.As(out button).As(out face);
+}
