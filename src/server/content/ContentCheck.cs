@@ -12,6 +12,7 @@ public static class ContentCheck
         .. CityRules.All,
         .. CompositionRules.All,
         .. ProductionRules.All,
+        .. ResearchRules.All,
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>

@@ -29,6 +29,9 @@ sealed class StudioScreen : IDisposable
             builder.RegisterModule<PremiumCurrencyInstaller>();
             builder.RegisterModule(new TestBuildings());
             builder.RegisterModule(new ZoneMenusInstaller(screen));
+            builder.RegisterModule(new ResearchMenusInstaller(screen));
+            builder.BindSingle<UIInvestigationsAdapter>();
+            builder.BindSingle<UIMarketingAdapter>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
         });
         GameData.LoadBuildings();

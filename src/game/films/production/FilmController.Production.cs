@@ -70,6 +70,7 @@ partial class FilmController
         model.productionStartedTimestamp = time.RealTime;
         BindFilmReferences();
         SetFilmCosts();
+        Campaigns.UpdateResourcePoints();
         Thematic.StartThematicBuildJob();
         Local!.ShowFilmInProcessWidget();
         listener.OnFilmSetBuildingStarted(this);

@@ -20,6 +20,8 @@ public sealed partial class FilmController(
 
     public FilmResourcesSubController Resources { get; private set; } = null!;
 
+    public FilmCampaignSubController Campaigns { get; private set; } = null!;
+
     public FilmThematicSubController Thematic { get; private set; } = null!;
 
     public FilmLengthSubController Length { get; private set; } = null!;
@@ -45,13 +47,16 @@ public sealed partial class FilmController(
 
     public bool CanStartMarketingCampaign => model.state > eFilmState.UNKNOWN;
 
-    public bool HasAnyActiveMarketingCampaign => false;
+    public bool HasAnyActiveMarketingCampaign => Campaigns.FilmCampaigns.Any(campaign => campaign.InProgress);
 
     /// <summary>None until one has been chosen.</summary>
     ThematicController? MainTheme => thematics.Thematics.GetValueOrDefault(MainThematic);
 
     [Inject]
     Func<FilmController, FilmResourcesSubController> CreateResources { get; set; } = null!;
+
+    [Inject]
+    Func<FilmController, FilmCampaignSubController> CreateCampaigns { get; set; } = null!;
 
     [Inject]
     Func<FilmController, FilmThematicSubController> CreateThematic { get; set; } = null!;
@@ -62,8 +67,10 @@ public sealed partial class FilmController(
     public void Initialize()
     {
         Resources = CreateResources(this);
+        Campaigns = CreateCampaigns(this);
         Thematic = CreateThematic(this);
         Length = CreateLength(this);
+        Campaigns.Initialize();
         Resources.Initialize();
         Length.Initialize();
         UpdateMaxFocusPoints();
@@ -135,6 +142,7 @@ public sealed partial class FilmController(
         model.state = filmData.state;
         model.filmTotalProductionCost = filmData.filmTotalProductionCost;
         model.productionStartedTimestamp = filmData.productionStartedTimestamp;
+        Campaigns.Load(filmData.filmCampaigns, ID);
     }
 
     /// <summary>A film keeps the points that it was paid for, although research is loaded later and its length may be forgotten.</summary>

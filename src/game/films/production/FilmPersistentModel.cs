@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
@@ -29,6 +30,7 @@ public sealed class FilmPersistentModel
 
     public List<int> actors = [];
     public List<FilmResourcePersistentModel> filmResources = [];
+    public List<FilmCampaignPersistentModel> filmCampaigns = [];
     public float filmResourceProductionCost;
     public float filmTotalProductionCost;
     public int productionStartedTimestamp;
@@ -47,6 +49,7 @@ public sealed class FilmPersistentModel
         director = film.Director!.MovieWorkerModel.persistentModelID;
         actors = [.. film.Actors.Select(actor => actor.MovieWorkerModel.persistentModelID)];
         filmResources = [.. film.Resources.Invested.Select(resource => resource.GeneratePersistentData())];
+        filmCampaigns = film.Campaigns.GeneratePersistentData();
         filmResourceProductionCost = film.Resources.ProductionCost;
         filmTotalProductionCost = film.model.filmTotalProductionCost;
         productionStartedTimestamp = film.model.productionStartedTimestamp;

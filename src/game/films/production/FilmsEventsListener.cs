@@ -1,5 +1,7 @@
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.Modules.ZoneUsage;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
@@ -19,6 +21,9 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
 
     [Inject]
     IFilmsSystem Films { get; set; } = null!;
+
+    [Inject]
+    IZoneUsageService ZoneUsage { get; set; } = null!;
 
     [Inject]
     IDialogEventService Dialogs { get; set; } = null!;
@@ -50,8 +55,11 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
     }
 
     /// <summary>A save that still held the film would let it be released twice.</summary>
+    /// <summary>A campaign that still runs ends with its film, and the publicists lay down their work.</summary>
     public void OnFilmRemovedFromProduction(FilmController film)
     {
+        if (film.HasAnyActiveMarketingCampaign)
+            ZoneUsage.UpdateZoneUsage(eKinetraZoneType.MARKETING, false);
         SaveService.Save();
         UI.MainMenu.RefreshCreateButtonState();
     }

@@ -12,6 +12,7 @@ public sealed class FilmsModuleInstaller : Module
         builder.BindNew<FilmController>();
         builder.BindSingle<IFilmsSystem, FilmsSystem>();
         builder.BindNew<FilmResourcesSubController>();
+        builder.BindNew<FilmCampaignSubController>();
         builder.BindNew<FilmThematicSubController>();
         builder.BindNew<FilmLengthSubController>();
     }

@@ -35,6 +35,7 @@ public sealed class FilmsSystem(Func<FilmModel, FilmController> createFilm, IZon
     {
         foreach (var film in films.Values)
         {
+            film.Campaigns.Tick(deltaTime);
             if (film.IsRecording && film.Resources.IsFilmResourcesProductionFinished())
                 film.SetState(eFilmState.RELEASE_READY);
         }

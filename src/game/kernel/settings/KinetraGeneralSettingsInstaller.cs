@@ -2,10 +2,11 @@ using Autofac;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.Modules.Away;
+using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.Drafts;
-using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.TimedJobs;
@@ -23,6 +24,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     protected override void Load(ContainerBuilder builder)
     {
         Bind<AnalyticsSettings>("analytics");
+        Bind<CampaignSettings>("campaign");
         Bind<ZoneDefaultSettings>("zones");
         Bind<WagesSettings>("wages");
         Bind<StatsSettings>("stats");

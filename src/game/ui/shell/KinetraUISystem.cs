@@ -10,8 +10,6 @@ namespace Orvanta.Kinetra.UI;
 /// </summary>
 public sealed class KinetraUISystem : UISystem
 {
-    const string MarketingPopup = "MarketingPopup";
-
     IMenuController[] menuControllers = [];
     bool isInitialized;
 
@@ -122,7 +120,7 @@ public sealed class KinetraUISystem : UISystem
         }
         if (HideHeaderIsValid(closing, uncovered))
             Header.Show();
-        if (menu.Object.Name == MarketingPopup)
+        if (menu is MarketingPopup)
             RefreshZoneMenu();
     }
 

@@ -16,10 +16,7 @@ partial class InvestigationPopup
                 investigationIcon.Build(PictureSize).Wide(PictureSize),
                 Text.Body().As(out investigationDescription).Share(),
             },
-            new Hint
-            {
-                new Row(20) { Icon.Glyph("alert", Palette.Coral), Text.Strong("", Palette.HintInk).Wrapping().As(out alertMessage).Share() },
-            }.Keep(out alertParent),
+            new Reason().As(out alertMessage).Keep(out alertParent),
             new Inset(12)
             {
                 new Row { Text.Strong("UI_RESEARCH_RUNNING").Grow(), Text.Number().As(out investigatingDuration) },

@@ -3,7 +3,7 @@ namespace Orvanta.Kinetra.UI;
 partial class ZoneMenu
 {
     const float SignSize = 112;
-    const float ListHeight = 600;
+    const float ListHeight = 730;
 
     public override UIObject Build() => new MenuRoot(this, new SlideBottomMenuAnimation())
     {
@@ -11,7 +11,7 @@ partial class ZoneMenu
         new Drawer(new TitleBar().As(out closeButton).Titled(out titleWidget).Signed(zoneParentInfoWidget.BuildSign(SignSize)))
         {
             zoneParentInfoWidget.Build(),
-            new ScrollArea { new Column { zoneChildInfoWidgets } }.UpTo(ListHeight),
+            new ScrollArea { new Column { zoneChildInfoWidgets }, marketing.Build() }.UpTo(ListHeight),
         },
     };
 }

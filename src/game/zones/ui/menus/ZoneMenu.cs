@@ -7,9 +7,10 @@ namespace Orvanta.Kinetra.UI;
 public sealed partial class ZoneMenu : ZoneFocusMenu
 {
     readonly ZoneParentInfoWidget zoneParentInfoWidget = new();
+    readonly ZoneMarketingSubsection marketing = new();
     readonly PooledRows<ZoneChildInfoWidget> zoneChildInfoWidgets = new(() => new ZoneChildInfoWidget().Build());
 
-    protected override IEnumerable<IWidget> Widgets => [.. base.Widgets, zoneParentInfoWidget];
+    protected override IEnumerable<IWidget> Widgets => [.. base.Widgets, zoneParentInfoWidget, marketing];
 
     [Inject]
     IZoneMenuEventsListener listener { get; set; } = null!;
@@ -18,6 +19,7 @@ public sealed partial class ZoneMenu : ZoneFocusMenu
     {
         base.SetData(zone);
         zoneParentInfoWidget.SetData(zone, listener);
+        marketing.SetData(zone);
         Refresh();
     }
 
@@ -30,6 +32,14 @@ public sealed partial class ZoneMenu : ZoneFocusMenu
             zoneChildInfoWidgets.Renew(children.Index(), (row, child) => row.SetData(child.Item, listener, child.Index));
         foreach (var row in zoneChildInfoWidgets.Shown)
             row.Refresh();
+        marketing.Refresh();
+    }
+
+    /// <summary>A campaign may have ended, or been researched, while a popup lay over the menu.</summary>
+    protected override void GainFocusInternal()
+    {
+        base.GainFocusInternal();
+        marketing.Refresh();
     }
 
     protected override void DisposeInternal()
