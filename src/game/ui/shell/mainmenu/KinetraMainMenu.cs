@@ -129,6 +129,9 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
+        // Money and ideas come in by themselves, so a research may have become affordable: look once a second.
+        if (VisibleElapsedTime % 1 < deltaTime)
+            RefreshInvestigationSlider();
         if (InvestigationsService?.CurrentInvestigation is { } investigation)
             research.Progress.Value = investigation.CurrentResearchProgress;
         if (FilmAnalysisSystem?.CurrentAnalysis is { } analysis)

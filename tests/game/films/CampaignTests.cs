@@ -1,0 +1,185 @@
+using Orvanta.Core;
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Economy;
+using Orvanta.Kinetra.Modules.Campaigns;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.Films;
+
+/// <summary>A studio with a marketing office and a film of three focus points, played by clicks.</summary>
+public sealed class CampaignTests : IDisposable
+{
+    const string Office = "F01_MARKETING";
+    const string Magazine = "CAMPAIGN_MAGAZINE";
+    const string Newspaper = "CAMPAIGN_NEWSPAPER";
+    const int MagazinePrice = 3 * 80;
+
+    readonly OpenedStudio studio = new();
+    readonly Playtester player;
+
+    public CampaignTests()
+    {
+        studio.Erect(Office, "F01_R_SCRIPT", "F01_RESEARCH_1");
+        player = new Playtester(studio);
+    }
+
+    GameEngine Engine => studio.Game.Engine;
+
+    public void Dispose() => studio.Dispose();
+
+    [Fact]
+    public void A_campaign_is_paid_once_runs_and_brings_its_hype()
+    {
+        OpenOfficeWithFilm();
+        var gems = studio.Server.Gems;
+        studio.Own(1000);
+
+        player.Click("Launch_" + Magazine, secondsAfter: .1f);
+        player.Click("Complete_" + Magazine, secondsAfter: .1f);
+        Assert.Equal((1000 - MagazinePrice, gems), (player.Money, studio.Server.Gems));
+        Assert.True(studio.Zone(Office).Usage.IsUsing);
+
+        player.Wait(18);
+        Assert.Equal(0, studio.Film.model.hype);
+        player.Wait(3);
+        Assert.InRange(studio.Film.model.hype, 75, 124);
+        Assert.False(studio.Zone(Office).Usage.IsUsing);
+        Assert.Null(Engine.Scenes.FindObject("Launch_" + Magazine));
+        Assert.Equal(1, studio.Game.Get<IStatisticsSystem>().GetInt("MARKETING_CAMPAINGS_AMOUNT"));
+    }
+
+    [Fact]
+    public void Gems_finish_a_campaign()
+    {
+        OpenOfficeWithFilm();
+        var gems = studio.Server.Gems;
+
+        player.Click("Launch_" + Magazine, secondsAfter: 2);
+        player.Click("Complete_" + Magazine, secondsAfter: 2);
+
+        Assert.True(Campaign(Magazine).IsFinished);
+        Assert.True(studio.Server.Gems < gems);
+        Assert.Contains(Engine.FindOnScreen("ZoneMenu").GetAllInChildren<Label>(), label => label.Text == "Done");
+    }
+
+    [Fact]
+    public void Nothing_is_launched_without_the_money_or_while_the_builders_are_in()
+    {
+        OpenOfficeWithFilm();
+        studio.Own(MagazinePrice - 101);
+        player.Click("Launch_" + Magazine);
+        Assert.True(Campaign(Magazine).CanStart);
+
+        studio.Own(1_000_000);
+        player.Click("UpgradeButton");
+        player.Click("Launch_" + Magazine);
+        Assert.True(studio.Zone(Office).IsBuilding);
+        Assert.True(Campaign(Magazine).CanStart);
+    }
+
+    [Fact]
+    public void A_locked_campaign_leads_to_its_research_and_opens_for_the_film_in_production()
+    {
+        OpenOfficeWithFilm();
+        studio.Own(20_000, ideaPoints: 30);
+
+        player.Click("Research_" + Newspaper);
+        player.Click("InvestigateButton", secondsAfter: 55);
+        player.GoBack();
+        player.Click("Launch_" + Newspaper);
+
+        Assert.True(Campaign(Newspaper).InProgress);
+    }
+
+    [Fact]
+    public void Campaigns_keep_their_time_their_price_and_their_hype_when_the_game_is_killed()
+    {
+        studio.Discover("I_UNLOCK_CAMPAIGN_NEWSPAPER");
+        OpenOfficeWithFilm();
+        player.Click("Launch_" + Newspaper);
+
+        studio.Kill();
+        studio.Reopen(after: TimeSpan.FromSeconds(10));
+        Assert.InRange(Campaign(Newspaper).RemainingTime, 28, 35);
+        Assert.True(Campaign(Magazine) is { CanStart: true, TotalCost: MagazinePrice });
+
+        studio.Kill();
+        studio.Reopen(after: TimeSpan.FromMinutes(5));
+        studio.Game.Play(1);
+        var hype = studio.Film.model.hype;
+        Assert.InRange(hype, 262, 437);
+
+        studio.Kill();
+        studio.Reopen();
+        studio.Game.Play(1);
+        Assert.Equal((hype, true), (studio.Film.model.hype, Campaign(Newspaper).IsFinished));
+    }
+
+    [Fact]
+    public void The_office_rests_when_the_film_leaves_before_its_campaign_ends()
+    {
+        OpenOfficeWithFilm();
+        player.Click("Launch_" + Magazine);
+
+        studio.Films.RemoveFilmFromProduction(studio.Film);
+
+        Assert.False(studio.Zone(Office).Usage.IsUsing);
+    }
+
+    [Fact]
+    public void The_next_film_has_campaigns_of_its_own()
+    {
+        OpenOfficeWithFilm();
+        var (first, second) = (studio.Film, studio.PlanFilm());
+        studio.Films.StartFilmProduction(second);
+        studio.Game.Get<KinetraUISystem>().RefreshZoneMenu();
+        player.Wait(.2f);
+
+        player.Click("ChangeFilmButton");
+        player.Click("Launch_" + Magazine);
+
+        Assert.Equal((false, true), (first.HasAnyActiveMarketingCampaign, second.HasAnyActiveMarketingCampaign));
+    }
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void The_office_and_the_overview_show_every_state(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        studio.Discover("I_UNLOCK_CAMPAIGN_NEWSPAPER", "I_UNLOCK_CAMPAIGN_RADIO");
+        studio.Own(5000);
+        OpenOffice();
+        Assert.Empty(player.SaveWideAndTall($"marketing-idle-{language}"));
+
+        studio.ShootFilm(until: eFilmState.RECORDING);
+        player.Click("Launch_" + Magazine);
+        player.Click("Launch_" + Newspaper);
+        player.GoBack();
+        studio.Game.Get<MarketingPopupController>().ShowMenu();
+        player.Wait(20);
+        Assert.Single(Engine.FindOnScreen("MarketingPopup").GetAllInChildren<Label>(), label => label.Text == Engine.Texts.Get("UI_CAMPAIGN_DONE"));
+        Assert.Empty(player.SaveWideAndTall($"marketing-popup-{language}"));
+
+        player.GoBack();
+        OpenOffice();
+        Assert.Empty(player.SaveWideAndTall($"marketing-office-{language}"));
+    }
+
+    CampaignController Campaign(string id) => studio.Film.Campaigns.FilmCampaigns.Single(campaign => campaign.ID == id);
+
+    void OpenOfficeWithFilm()
+    {
+        studio.ShootFilm(until: eFilmState.RECORDING);
+        OpenOffice();
+    }
+
+    void OpenOffice()
+    {
+        studio.Game.Get<ZoneMenusService>().Open(studio.Zone(Office));
+        player.Wait(1);
+    }
+}
