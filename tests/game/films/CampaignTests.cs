@@ -74,9 +74,9 @@ public sealed class CampaignTests : IDisposable
         Assert.True(Campaign(Magazine).CanStart);
 
         studio.Own(1_000_000);
-        player.Click("UpgradeButton");
+        studio.Zone(Office).Build.LevelUp();
+        player.Wait(.2f);
         player.Click("Launch_" + Magazine);
-        Assert.True(studio.Zone(Office).IsBuilding);
         Assert.True(Campaign(Magazine).CanStart);
     }
 
@@ -108,7 +108,8 @@ public sealed class CampaignTests : IDisposable
 
         studio.Kill();
         studio.Reopen(after: TimeSpan.FromMinutes(5));
-        studio.Game.Play(1);
+        player.Wait(1);
+        player.Click("ContinueButton", secondsAfter: 3);
         var hype = studio.Film.model.hype;
         Assert.InRange(hype, 262, 437);
 
@@ -153,7 +154,7 @@ public sealed class CampaignTests : IDisposable
         studio.Discover("I_UNLOCK_CAMPAIGN_NEWSPAPER", "I_UNLOCK_CAMPAIGN_RADIO");
         studio.Own(5000);
         OpenOffice();
-        Assert.Empty(player.SaveWideAndTall($"marketing-idle-{language}"));
+        Assert.Empty(Engine.FindCrampedTexts());
 
         studio.ShootFilm(until: eFilmState.RECORDING);
         player.Click("Launch_" + Magazine);

@@ -115,7 +115,7 @@ public sealed class ResearchMenuTests : IDisposable
         AssertRefused("The lab is busy");
 
         player.GoBack();
-        player.Click("Button_I_UNLOCK_WESTERN_LVL_2");
+        player.Click("Button_I_UNLOCK_NATURE_LVL_1");
         AssertRefused("Research first: Ghosts");
 
         void AssertRefused(string reason)

@@ -2,6 +2,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Investigations;
@@ -34,7 +35,7 @@ public sealed class ResearchTests
 
         studio.Kill();
         studio.Reopen(after: TimeSpan.FromMinutes(2));
-        studio.Game.Play(1);
+        new Playtester(studio).Click("ContinueButton", secondsAfter: 3);
         Assert.False(studio.Laboratory.IsAnyInvestigationInProcess);
         Assert.True(studio.Zone("F01_R_FX").IsBuildable);
         Assert.Equal(1, studio.Game.Get<IStatisticsSystem>().GetInt("TOTAL_INVESTIGATIONS_RESEARCHED_AMOUNT"));
@@ -121,8 +122,8 @@ public sealed class ResearchTests
     [Fact]
     public void A_save_with_a_forgotten_research_keeps_the_others()
     {
-        using var studio = new OpenedStudio("""
-            { "version": 1, "currentCityLevel": 1, "investigations": { "InvestigationSaveModels": [
+        using var studio = new OpenedStudio($$"""
+            { "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1, "investigations": { "InvestigationSaveModels": [
               { "Id": "I_ALCHEMY", "Level": 1 }, { "Id": "I_UNLOCK_GHOST_LVL_1", "Level": 7 } ] } }
             """);
 

@@ -5,6 +5,9 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The picture of a research: a scene, or its icon on a colored ground, with the stars of its level on a corner.</summary>
 public sealed class InvestigationIconWidget : Component
 {
+    /// <summary>Scenes are drawn for posters: their motif lies above the lower third.</summary>
+    const float SceneTopCut = .3f;
+
     PictureImage ground = null!;
     Image investigationIcon = null!;
     Image levelIcon = null!;
@@ -22,6 +25,7 @@ public sealed class InvestigationIconWidget : Component
     public void SetData(KinetraInvestigationController investigation)
     {
         var scene = Adapter.GetScene(investigation);
+        ground.TopCut = SceneTopCut;
         ground.Sprite = scene ?? Adapter.GetGround(investigation);
         investigationIcon.Sprite = Adapter.GetSpriteForInvestigation(investigation);
         investigationIcon.Object.IsActive = scene is null;

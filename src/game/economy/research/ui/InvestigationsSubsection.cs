@@ -12,12 +12,9 @@ namespace Orvanta.Kinetra.UI;
 /// <param name="name">Tutorials and tests find the tab by this, followed by "Tab".</param>
 public sealed class InvestigationsSubsection(eInvestigationType type, string name) : NavigationSubsection, IWidget
 {
-    readonly ResearchShelf[] shelves =
-    [
-        new("UI_RESEARCH_OPEN", research => !research.Model.IsAtMaxLevel && research.PreviousInvestigationResearched()),
-        new("UI_RESEARCH_LATER", research => !research.Model.IsAtMaxLevel && !research.PreviousInvestigationResearched()),
-        new("UI_RESEARCH_FINISHED", research => research.Model.IsAtMaxLevel),
-    ];
+    readonly ResearchShelf open = new("UI_RESEARCH_OPEN");
+    readonly ResearchShelf later = new("UI_RESEARCH_LATER");
+    readonly ResearchShelf finished = new("UI_RESEARCH_FINISHED");
 
     UIObject upgradeIcon = null!;
     UIObject upgradingIcon = null!;
@@ -27,31 +24,34 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
 
     public eInvestigationType Type => type;
 
+    ResearchShelf[] Shelves => [open, later, finished];
+
     [Inject]
     IZonesSystem ZonesSystem { get; set; } = null!;
 
     public Tab BuildTab() => new(name + "Tab", "UI_RESEARCH_TAB_" + type, this)
     {
         new Badge("!", Palette.Gold).On(Anchors.TopRight, -28, -4).Keep(out upgradeIcon),
-        new Icon(KinetraInvestigationController.ICON_NAME, 56).On(Anchors.TopRight, -28, -8).Keep(out upgradingIcon),
+        new Icon("time", 52).On(Anchors.TopRight, -28, -4).Keep(out upgradingIcon),
     };
 
-    public UIObject BuildPage() => new PageRoot(this) { new ScrollArea(gap: 32).Holding(shelves.Select(shelf => shelf.Build())) };
+    public UIObject BuildPage() => new PageRoot(this) { new ScrollArea(gap: 32).Holding(Shelves.Select(shelf => shelf.Build())) };
 
     public void SetData(List<KinetraInvestigationController> researches, IInvestigationsMenuListener menuListener) =>
         (investigations, listener) = (researches, menuListener);
 
     public void SpawnWidgets()
     {
-        var listed = investigations.Where(IsListed).OrderBy(research => research.Model.NextLevelCost).ToList();
-        foreach (var shelf in shelves)
-            shelf.Show(listed, listener);
-        widgets = [.. shelves.SelectMany(shelf => shelf.Buttons)];
+        var listed = investigations.Where(IsListed).ToLookup(ShelfOf);
+        open.Show(listed[open].OrderBy(research => research.MoneyCost), listener);
+        later.Show(listed[later], listener);
+        finished.Show(listed[finished], listener);
+        widgets = [.. Shelves.SelectMany(shelf => shelf.Buttons)];
     }
 
     public void DespawnWidget()
     {
-        foreach (var shelf in shelves)
+        foreach (var shelf in Shelves)
             shelf.Clear();
         widgets = [];
     }
@@ -75,6 +75,9 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
         foreach (var widget in widgets)
             widget.Tick(deltaTime);
     }
+
+    ResearchShelf ShelfOf(KinetraInvestigationController research) =>
+        research.Model.IsAtMaxLevel ? finished : research.PreviousInvestigationResearched() ? open : later;
 
     /// <summary>A building's premium upgrade is offered only once the building stands.</summary>
     bool IsListed(KinetraInvestigationController research) =>

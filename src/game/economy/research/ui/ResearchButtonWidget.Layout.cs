@@ -4,14 +4,14 @@ namespace Orvanta.Kinetra.UI;
 
 partial class ResearchButtonWidget
 {
-    public const float Width = 296;
+    public const float Width = 310;
 
-    const float PictureHeight = 200;
-    const float TitleHeight = 80;
+    const float PictureHeight = 220;
+    const float TitleHeight = 76;
     const float FootHeight = 44;
-    const float IconSize = 40;
+    const float IconSize = 36;
 
-    public UIObject Build() => new Tile("Button", gap: 6, padding: 12, align: StackAlign.Stretch)
+    public UIObject Build() => new Tile("Button", gap: 6, padding: 10, align: StackAlign.Stretch)
     {
         this,
         researchIcon.Build(PictureHeight).Holding(
@@ -20,11 +20,11 @@ partial class ResearchButtonWidget
             new Badge("!", Palette.Gold).On(Anchors.TopRight, -12, -12).Keep(out researchAvailableIcon),
         ]),
         Text.Strong(alignment: TextAlignment.Center).Wrapping().As(out title).High(TitleHeight),
-        new Row(6, justify: StackAlign.Center)
+        new Row(5, justify: StackAlign.Center)
         {
             new Icon(size: IconSize).As(out currencyIcon),
             Text.Small().As(out priceLabel),
-            new UIObject("Gap").Wide(8),
+            new UIObject("Gap").Wide(2),
             new Icon("icon_idea_points", IconSize),
             Text.Small().As(out ideaPointsLabel),
         }.High(FootHeight).Keep(out prices),

@@ -4,8 +4,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>The researches of a tab that have come equally far, under a heading. An empty shelf isn't shown.</summary>
 /// <param name="headingKey">Says how far.</param>
-/// <param name="holds">Which researches belong here.</param>
-sealed class ResearchShelf(string headingKey, Func<KinetraInvestigationController, bool> holds)
+sealed class ResearchShelf(string headingKey)
 {
     readonly PooledRows<ResearchButtonWidget> buttons = new(() => new ResearchButtonWidget().Build());
 
@@ -16,9 +15,9 @@ sealed class ResearchShelf(string headingKey, Func<KinetraInvestigationControlle
     public UIObject Build() =>
         new Column(12) { new Heading(headingKey), new TileGrid(ResearchButtonWidget.Width) { buttons } }.Keep(out shelf);
 
-    public void Show(IEnumerable<KinetraInvestigationController> candidates, IInvestigationsMenuListener listener)
+    public void Show(IEnumerable<KinetraInvestigationController> researches, IInvestigationsMenuListener listener)
     {
-        buttons.Renew(candidates.Where(holds), (button, investigation) => button.SetData(investigation, listener));
+        buttons.Renew(researches, (button, investigation) => button.SetData(investigation, listener));
         shelf.IsActive = Buttons.Any();
     }
 

@@ -26,7 +26,7 @@ partial class MarketingCampaignWidget
             new ProgressBar(height: 24).As(out remainingTimeProgressFill),
         }.High(FactsHeight).Keep(out progressPanel),
         Text.Small(alignment: TextAlignment.Center).Wrapping().As(out lockedLabel).High(FactsHeight),
-        new ActionButton("ResearchButton", kind: ButtonKind.Quiet, icon: "research", isSmall: true).As(out researchButton),
+        new ActionButton("ResearchButton", "UI_CAMPAIGN_RESEARCH", ButtonKind.Quiet, isSmall: true).As(out researchButton),
         new PriceButton("LaunchButton").As(out launchButton).High(ButtonHeight),
         new PriceButton("CompleteButton", BuyButton.eCurrencyType.GEMS).As(out completeButton).High(ButtonHeight),
         new Row(8, justify: StackAlign.Center) { Icon.Glyph("check", Palette.Green, 36), Text.Strong("UI_CAMPAIGN_DONE", Palette.Green) }

@@ -7,6 +7,10 @@ partial class ZoneMarketingSubsection
         this,
         new Reason("UI_MARKETING_NO_FILM").Keep(out noFilmNotice),
         new Reason("UI_MARKETING_BUILDING").Keep(out buildingNotice),
-        new Column { currentMovie.Build(), new TileGrid(MarketingCampaignWidget.Width, gap: 12) { cards } }.Keep(out filmPanel),
+        new Column(padding: new Padding(0, 12, 0, 0))
+        {
+            currentMovie.Build(),
+            new TileGrid(MarketingCampaignWidget.Width, gap: 12) { cards },
+        }.Keep(out filmPanel),
     };
 }

@@ -47,7 +47,7 @@ public sealed partial class ZoneMarketingSubsection : ComposedWidget, ZoneMarket
     [Inject]
     InvestigationPopupController ResearchPopup { get; set; } = null!;
 
-    List<FilmController> Films => FilmsSystem.Find(each => each.CanStartMarketingCampaign);
+    List<FilmController> Films => [.. FilmsSystem.FilmsInProduction.Values.Where(each => each.CanStartMarketingCampaign)];
 
     public void SetData(KinetraZoneController zone)
     {

@@ -15,6 +15,9 @@ public sealed class PictureImage : Image
         set => Change(ref isLocked, value);
     }
 
+    /// <summary>How much of what a high picture loses in a low frame is cut from its top: 1 for all of it, 0 for none.</summary>
+    public float TopCut { get; set; } = 1;
+
     public override void Paint(SKCanvas canvas, SKRect bounds)
     {
         if (Sprite is null)
@@ -23,7 +26,7 @@ public sealed class PictureImage : Image
         var (width, height) = (Sprite.Size.X * scale, Sprite.Size.Y * scale);
         canvas.Save();
         canvas.ClipBox(bounds, Radii.Picture);
-        Sprite.Paint(canvas, SKRect.Create(bounds.MidX - width / 2, bounds.Bottom - height, width, height), Color);
+        Sprite.Paint(canvas, SKRect.Create(bounds.MidX - width / 2, bounds.Top - (height - bounds.Height) * TopCut, width, height), Color);
         canvas.Restore();
         if (isLocked)
             TileLook.PaintLock(canvas, bounds);
