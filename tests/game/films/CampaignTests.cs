@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Kinetra.Modules.Campaigns;

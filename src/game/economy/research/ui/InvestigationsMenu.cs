@@ -1,5 +1,4 @@
 using Orvanta.Core;
-using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Investigations;
 

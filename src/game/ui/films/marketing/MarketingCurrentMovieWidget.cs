@@ -1,5 +1,4 @@
 using Orvanta.Core;
-using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Films;
 
