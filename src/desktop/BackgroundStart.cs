@@ -15,7 +15,9 @@ sealed class BackgroundStart
     public GameEngine TakeEngine()
     {
         isWindowOpen = true;
-        return play.GetAwaiter().GetResult();
+        var engine = play.GetAwaiter().GetResult();
+        Core.GameLanguage.Texts = engine.Texts;
+        return engine;
     }
 
     GameEngine Play(LaunchOptions options, ServerLink server)

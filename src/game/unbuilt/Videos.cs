@@ -8,7 +8,11 @@ namespace Orvanta.Kinetra.Modules.VideoBoosters
 {
     public sealed class VideoBoosterModuleInstaller() : UnbuiltInstaller(typeof(IVideoBoosterSystem));
 
-    public interface IVideoBoosterSystem : IUnbuilt;
+    public interface IVideoBoosterSystem : IUnbuilt { IReadOnlyList<VideoBoosterController> VideoBoosterControllers { get; } }
+
+    public abstract class VideoBoosterController { public void Dismiss() { } }
+
+    public interface IFilmVideoBoosterController { int FilmID { get; } }
 
     public sealed class VideoBoosterGameInstaller : Module { protected override void Load(ContainerBuilder builder) => builder.RegisterType<KinetraVideoBoosterService>(); }
 
@@ -30,7 +34,7 @@ namespace Orvanta.Kinetra.Modules.VideoProfits
 
     public sealed class VideoProfitsGameInstaller : Module { protected override void Load(ContainerBuilder builder) => builder.RegisterType<NoVideoProfits>().As<IVideoProfitsService>(); }
 
-    public sealed class NoVideoProfits : IVideoProfitsService { public bool IsActive => false; public float GetProfitsBonus() => 0; }
+    public sealed class NoVideoProfits : IVideoProfitsService { public bool IsActive => false; public float RemainingTime => 0; public float GetProfitsBonus() => 0; }
 
     public sealed class VideoProfitsPersistentModel;
 

@@ -36,9 +36,12 @@ sealed class Playtester
     /// <summary>Where a building stands in the picture: (0, 0) lower left, (1, 1) upper right.</summary>
     public Vector2 Sees(string building) => Engine.World.Camera!.ToViewport(PlaceOf(building));
 
-    public void Tap(string building)
+    public void Tap(string building) => Tap(PlaceOf(building));
+
+    /// <summary>Taps a place in the city, such as where a sign hangs.</summary>
+    public void Tap(Vector3 place)
     {
-        Press(Engine.World.Camera!.ToScreen(PlaceOf(building)));
+        Press(Engine.World.Camera!.ToScreen(place));
         Wait(1);
     }
 

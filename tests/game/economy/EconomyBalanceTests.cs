@@ -15,9 +15,10 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Economy;
 
 public sealed class EconomyBalanceTests :
-    IDisposable, IFilmEarningsSystem, IVideoProfitsService, ITimeProvider, IWagesService
+    IDisposable, IVideoProfitsService, ITimeProvider, IWagesService
 {
     readonly Purse purse = new();
+    readonly IFilmEarningsSystem earnings = Substitute.For<IFilmEarningsSystem>();
     readonly IContainer services;
     readonly IEconomyBalanceService balance;
 
@@ -31,6 +32,7 @@ public sealed class EconomyBalanceTests :
         builder.RegisterModule<EconomyBalanceGameInstaller>();
         builder.BindInstance(new WagesSettings { wagesTickTime = 60 });
         builder.RegisterInstance(Substitute.For<IKinetraManagerMultipliersService>());
+        builder.RegisterInstance(earnings);
         builder.RegisterInstance(purse).AsImplementedInterfaces();
         builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
         builder.RegisterInstance(Substitute.For<ISoundService>());
@@ -40,9 +42,9 @@ public sealed class EconomyBalanceTests :
         balance.Initialize();
     }
 
-    public IReadOnlyList<LongTermEarningModel> Blockbusters { get; set; } = [];
+    IReadOnlyList<LongTermEarningModel> Blockbusters { set => earnings.Blockbusters.Returns(value); }
 
-    float IFilmEarningsSystem.GetTicketPrice() => 0;
+    float IVideoProfitsService.RemainingTime => 0;
 
     public bool IsActive { get; set; }
 

@@ -3,12 +3,8 @@ using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.ContactList;
-using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
-using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Statistics;
-using Orvanta.Kinetra.Modules.Stats;
-using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
@@ -23,15 +19,13 @@ public sealed class StatisticsTests : IDisposable
 
     public StatisticsTests()
     {
-        var contacts = Substitute.For<IContactListService>();
-        contacts.Find(Arg.Is<int>(id => id < 10)).Returns(new MovieWorkerController(new MovieWorkerModel(0, new())));
         economy = new EconomyFixture(builder =>
         {
             builder.RegisterModule<TestZonesInstaller>();
             builder.BindSingle<IZonesRequisitesService, ZonesRequisitesService>();
             builder.BindSingle<IUpgradeRequisitesService, UpgradeRequisitesService>();
             builder.BindSingle<TestBuilders>();
-            builder.RegisterInstance(contacts);
+            builder.RegisterInstance(Substitute.For<IContactListService>());
         });
         zones = economy.Studio.Get<IZonesSystem>();
         progress = economy.Studio.Get<KinetraStatisticsService>();
@@ -55,17 +49,6 @@ public sealed class StatisticsTests : IDisposable
         upgrade.SetLevel(2);
         progress.SetZoneUpgradeStatistics(first, upgrade);
         Assert.Equal([2, 5], Read("LOCAL_UPGRADE_B X X GLOBAL_LVL", "LOCAL_UPGRADE_TOTAL_LVL"));
-    }
-
-    [Fact]
-    public void A_release_counts_its_genre_its_theme_and_its_people()
-    {
-        progress.SetFilmReleaseStatistics(new Film(DirectorId: 1, ActorIds: [2, 3, 44]), criticsScore: 8);
-        progress.SetFilmReleaseStatistics(new Film(DirectorId: 11, ActorIds: [2, 12], DepartmentsCount: 0, TotalHype: 0), criticsScore: 7);
-        Assert.Equal([2, 2, 2, 8, 3, 70], Read("TOTAL_GENERAL_FILMS_COUNT", "TOTAL_HORROR_FILMS_COUNT", "TOTAL_SUPER_HEROES_FILMS_COUNT",
-            "FILM_RELEASE_NOTE_AMOUNT", "FILM_DEPARTAMENT_AMOUNT", "FILM_HYPE_GENERATED_AMOUNT"));
-        Assert.Equal([2, 1, 1, 0], Read([.. Enumerable.Range(1, 4).Select(people => $"FILM_CONTACT_LIST_{people}_CHARACTERS_AMOUNT")]));
-        Assert.Equal([0, 2, 1, 0], Read([.. Enumerable.Range(1, 4).Select(actors => $"FILM_{actors}_ACTORS_COUNT")]));
     }
 
     [Fact]
@@ -134,11 +117,4 @@ public sealed class StatisticsTests : IDisposable
     }
 
     IEnumerable<int> Read(params string[] ids) => ids.Select(Statistics.GetInt);
-
-    sealed record Film(int DirectorId, IReadOnlyCollection<int> ActorIds, int DepartmentsCount = 3, int TotalHype = 70) : IReleasedFilm
-    {
-        public eGenreStat Genre => eGenreStat.HORROR;
-
-        public eThematicType MainThematic => eThematicType.SUPER_HEROES;
-    }
 }

@@ -89,16 +89,12 @@ sealed class PeopleFixture : IDisposable
         return view;
     }
 
-    sealed class People(PeopleFixture studio) : Module, IFilmAnalysisSystem
+    sealed class People(PeopleFixture studio) : Module
     {
-        public bool IsAnalyzing => studio.IsAnalyzing;
-
-        public IFilmAnalysis? CurrentAnalysis => null;
-
-        public bool CanStartAnyAnalysis() => false;
-
         protected override void Load(ContainerBuilder builder)
         {
+            var analyses = Substitute.For<IFilmAnalysisSystem>();
+            analyses.IsAnalyzing.Returns(_ => studio.IsAnalyzing);
             builder.BindSingle<UnitWalkSystem>();
             builder.RegisterModule<PeopleModuleInstaller>();
             builder.RegisterModule(new KinetraPeopleGameInstaller(studio.container));
@@ -111,7 +107,7 @@ sealed class PeopleFixture : IDisposable
                 new BuildersGameInstaller(studio.container, BuilderView.CreateTemplate(new PeopleFigures(models), workers: 3)));
             builder.RegisterModule<ZoneUsageModuleInstaller>();
             builder.RegisterInstance(new KinetraTimedJobsSettings());
-            builder.RegisterInstance(this).AsImplementedInterfaces();
+            builder.RegisterInstance(analyses);
             builder.RegisterInstance(Substitute.For<IWagesService>());
         }
     }

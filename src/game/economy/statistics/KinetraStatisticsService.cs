@@ -45,20 +45,20 @@ public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZone
             statistics.ReplaceIfHigher(IdOf(zone) + "_UPGRADE_TOTAL_LVL", studioZone.Upgrades.Upgrades.Sum(upgrade => upgrade.Level));
     }
 
-    public void SetFilmReleaseStatistics(IReleasedFilm film, int criticsScore)
+    public void SetFilmReleaseStatistics(FilmController film, int criticsScore)
     {
         CountOne(TotalFilmsCountId);
         CountOne($"TOTAL_{film.Genre}_FILMS_COUNT");
         CountOne($"TOTAL_{film.MainThematic}_FILMS_COUNT");
         statistics.ReplaceIfHigher("FILM_RELEASE_NOTE_AMOUNT", criticsScore);
 
-        var knownPeople = film.ActorIds.Append(film.DirectorId).Count(id => contacts.Find(id) is not null);
+        var knownPeople = film.Crew.Count(worker => contacts.Find(worker.MovieWorkerModel.persistentModelID) is not null);
         for (var amount = 1; amount <= knownPeople; amount++)
             CountOne($"FILM_CONTACT_LIST_{amount}_CHARACTERS_AMOUNT");
-        for (var amount = 2; amount <= Math.Min(3, film.ActorIds.Count); amount++)
+        for (var amount = 2; amount <= Math.Min(3, film.Actors.Count()); amount++)
             CountOne($"FILM_{amount}_ACTORS_COUNT");
 
-        statistics.ReplaceIfHigher("FILM_DEPARTAMENT_AMOUNT", film.DepartmentsCount);
+        statistics.ReplaceIfHigher("FILM_DEPARTAMENT_AMOUNT", film.Resources.Invested.Count());
         statistics.ReplaceIfHigher("FILM_HYPE_GENERATED_AMOUNT", film.TotalHype);
     }
 

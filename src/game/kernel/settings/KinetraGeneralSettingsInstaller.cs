@@ -4,6 +4,9 @@ using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.FilmRelease;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
@@ -36,6 +39,9 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<SimulationSettings>("simulation");
         Bind<FilmSettings>("film");
         Bind<FilmResourcesSettings>("filmResources");
+        Bind<FilmReleaseSettings>("filmRelease");
+        Bind<FilmEarningsSettings>("filmEarnings");
+        Bind<FilmAnalysisSettings>("filmAnalysis");
         Bind<TrendsSettings>("trends");
         Bind<RelationSettings>("relations");
 

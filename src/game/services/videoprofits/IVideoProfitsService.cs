@@ -5,6 +5,9 @@ public interface IVideoProfitsService : IUnbuilt
 {
     bool IsActive { get; }
 
+    /// <summary>In seconds.</summary>
+    float RemainingTime { get; }
+
     /// <summary>The part of the income that comes on top, while active.</summary>
     float GetProfitsBonus();
 

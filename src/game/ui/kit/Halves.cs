@@ -64,21 +64,11 @@ public sealed class Showcase : UIObject
 {
     public Showcase(UIObject picture, UIObject summary) : base("Showcase")
     {
-        Add(new TurningLayout());
+        Add(new TurningLayout(
+            inTall: new StackLayout { Direction = StackDirection.Right, Spacing = 2 * Spacing.Gap, Align = StackAlign.Start },
+            inWide: new StackLayout { Spacing = 2 * Spacing.Gap }));
         Add(new Row(justify: StackAlign.Center) { picture });
         Add(summary.Grow());
         this.Adapting(_ => LayoutChanged());
-    }
-
-    sealed class TurningLayout : Component, ILayout
-    {
-        readonly StackLayout column = new() { Spacing = 2 * Spacing.Gap };
-        readonly StackLayout row = new() { Direction = StackDirection.Right, Spacing = 2 * Spacing.Gap, Align = StackAlign.Start };
-
-        StackLayout Current => Engine.Screen.IsLandscape ? column : row;
-
-        public Vector2 Measure(UIObject parent, float availableWidth) => Current.Measure(parent, availableWidth);
-
-        public void Arrange(UIObject parent) => Current.Arrange(parent);
     }
 }

@@ -3,6 +3,7 @@ using NSubstitute;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
@@ -92,6 +93,9 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(CallLog.Substitute<IMusicService>(shell.Heard));
             builder.RegisterInstance(CallLog.Substitute<IZonesSystem>(shell.Heard));
             builder.RegisterInstance(Substitute.For<IReputationService>());
+            builder.RegisterInstance(Substitute.For<IFilmAnalysisSystem>());
+            builder.RegisterInstance(Substitute.For<IAnalysisMenuController>());
+            builder.RegisterInstance(Substitute.For<IBalanceMenuController>());
             departments?.Invoke(builder);
         }
     }

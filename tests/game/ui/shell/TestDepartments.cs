@@ -5,6 +5,7 @@ using Orvanta.Core;
 using orvanta.coreserver.controllers;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Zones;
+using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
@@ -21,7 +22,7 @@ namespace Orvanta.Game.Tests.UI.Shell;
 
 /// <summary>A studio with every department, each as busy as the test wants. Menus only note that they were opened.</summary>
 sealed class TestDepartments : Module,
-    IReputationService, IFilmAnalysisSystem, IFilmAnalysis, IKinetraQuestSystem
+    IReputationService, IKinetraQuestSystem
 {
     public List<string> Opened { get; } = [];
 
@@ -38,12 +39,6 @@ sealed class TestDepartments : Module,
 
     public bool IsSomethingWaiting { get; set; }
 
-    IFilmAnalysis? IFilmAnalysisSystem.CurrentAnalysis => IsAnalyzing ? this : null;
-
-    float IFilmAnalysis.ProgressNormalized => .7f;
-
-    bool IFilmAnalysisSystem.CanStartAnyAnalysis() => IsSomethingWaiting;
-
     bool IKinetraQuestSystem.IsAnyQuestComplete() => IsSomethingWaiting;
 
     void IReputationService.AddAmount(uint amount) => Amount += amount;
@@ -59,6 +54,7 @@ sealed class TestDepartments : Module,
         builder.RegisterInstance<IAuthenticationSystem>(new EditorAuthenticationSystem(new MemoryPreferences(), forceEditorSocial: true));
         builder.RegisterInstance(StudioFilms.SystemWith(Films));
         builder.RegisterInstance(CreateLaboratory());
+        builder.RegisterInstance(CreateAnalyses());
         Listen<IEconomyBalanceService>();
         Listen<IHelpSystem>();
         Listen<IAnalysisMenuController>();
@@ -83,6 +79,19 @@ sealed class TestDepartments : Module,
         var research = new KinetraInvestigationController(new InvestigationModel(design) { TimeFinishLevelUp = 60 }, null);
         Injector.Inject(research, builder.Build());
         return research;
+    }
+
+    /// <summary>While one runs, 70 of its 100 seconds have passed.</summary>
+    IFilmAnalysisSystem CreateAnalyses()
+    {
+        var running = new FilmAnalysisController(
+            new FilmAnalysisModel { totalResourcePoints = 100, startAnalysisTimestamp = -70 }, new() { TimeMultiplier = 1 },
+            Substitute.For<IBonusService>(), Substitute.For<ITimeService>(), null!, null!, null!, null!);
+        var analyses = Substitute.For<IFilmAnalysisSystem>();
+        analyses.IsAnalyzing.Returns(_ => IsAnalyzing);
+        analyses.CurrentAnalysis.Returns(_ => IsAnalyzing ? running : null);
+        analyses.CanStartAnyAnalysis().Returns(_ => IsSomethingWaiting);
+        return analyses;
     }
 
     IInvestigationsService CreateLaboratory()

@@ -13,8 +13,15 @@ public static class GameLanguage
         ["ES"] = new NumberFormatInfo { NumberGroupSeparator = ".", NumberDecimalSeparator = "," },
     };
 
-    /// <summary>The program hands over its own at its start.</summary>
-    public static Localization Texts { get; set; } = new(Path.Combine(AppContext.BaseDirectory, "content", "texts"), Debug.EngineLog);
+    static readonly Localization fallback = new(Path.Combine(AppContext.BaseDirectory, "content", "texts"), Debug.EngineLog);
+    static readonly AsyncLocal<Localization?> current = new();
+
+    /// <summary>Set by the game at its start. Async-local, so games that run side by side in one process keep their own languages.</summary>
+    public static Localization Texts
+    {
+        get => current.Value ?? fallback;
+        set => current.Value = value;
+    }
 
     public static NumberFormatInfo Numbers => NumbersOf(Texts.Language);
 

@@ -65,13 +65,14 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
             Cover(tapArea, camera);
     }
 
-    /// <summary>The sign keeps its size on the screen, so that in the city it grows with the camera's distance.</summary>
+    /// <summary>The sign is drawn over the whole city, so its tap area stands halfway to the camera, in front of every roof.</summary>
     void Cover(BoxCollider area, Camera camera)
     {
-        var distance = Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Forward);
+        var halfway = (Transform.Position - camera.Transform.Position) / 2;
+        var distance = Vector3.Dot(halfway, camera.Forward);
         var pixel = 2 * distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) / Engine.Screen.Height;
         var size = sign.Rect.Size * canvas.PixelsPerUnit * pixel;
         area.Size = new Vector3(size.X, size.Y, size.X);
-        area.Center = new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0);
+        area.Center = new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0) - halfway;
     }
 }

@@ -16,10 +16,10 @@ partial class KinetraMainMenu
     SettingsPopupController SettingsPopup { get; set; } = null!;
 
     [Inject]
-    IAnalysisMenuController? AnalysisMenu { get; set; }
+    IAnalysisMenuController AnalysisMenu { get; set; } = null!;
 
     [Inject]
-    IBalanceMenuController? BalanceMenu { get; set; }
+    IBalanceMenuController BalanceMenu { get; set; } = null!;
 
     [Inject]
     IInvestigationsMenuController? InvestigationsMenu { get; set; }
@@ -42,8 +42,8 @@ partial class KinetraMainMenu
     (ButtonBase Button, object? Menu, Action Open)[] Ways =>
     [
         (research.Button, InvestigationsMenu, () => InvestigationsMenu!.ShowMenu()),
-        (production.Button, AnalysisMenu, () => AnalysisMenu!.ShowMenu()),
-        (balanceButton, BalanceMenu, () => BalanceMenu!.ShowMenu()),
+        (production.Button, AnalysisMenu, () => AnalysisMenu.ShowMenu()),
+        (balanceButton, BalanceMenu, () => BalanceMenu.ShowMenu()),
         (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
         (questsButton, QuestsPopup, () => QuestsPopup!.Show()),
         (shopButton, ShopMenu, () => ShopMenu!.Show()),

@@ -39,7 +39,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     IInvestigationsService? InvestigationsService { get; set; }
 
     [Inject]
-    IFilmAnalysisSystem? FilmAnalysisSystem { get; set; }
+    IFilmAnalysisSystem FilmAnalysisSystem { get; set; } = null!;
 
     [Inject]
     IRecordingWidget? RecordingWidget { get; set; }
@@ -86,8 +86,8 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 
     public void RefreshAnalysisSlider()
     {
-        production.Progress.Object.IsActive = FilmAnalysisSystem is { IsAnalyzing: true };
-        production.Mark.IsActive = FilmAnalysisSystem?.CanStartAnyAnalysis() == true;
+        production.Progress.Object.IsActive = FilmAnalysisSystem.IsAnalyzing;
+        production.Mark.IsActive = FilmAnalysisSystem.CanStartAnyAnalysis();
     }
 
     public void RefreshRecordingWidget()
@@ -134,7 +134,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
             RefreshInvestigationSlider();
         if (InvestigationsService?.CurrentInvestigation is { } investigation)
             research.Progress.Value = investigation.CurrentResearchProgress;
-        if (FilmAnalysisSystem?.CurrentAnalysis is { } analysis)
+        if (FilmAnalysisSystem.CurrentAnalysis is { } analysis)
             production.Progress.Value = analysis.ProgressNormalized;
         VideoProfitsWidget?.RefreshRemainingTime();
     }

@@ -1,0 +1,20 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Zones;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Leads from the books to the laboratory, where room for more blockbusters is researched.</summary>
+public sealed class BalanceMenuController(IZonesSystem zones, ZoneMenusService zoneMenus)
+    : MenuController<BalanceMenu>, IBalanceMenuController, IBalanceMenuEventsListener
+{
+    const string ResearchZoneId = "F01_RESEARCH_1";
+
+    public void OnGoButtonClicked() => GoToResearch();
+
+    void GoToResearch()
+    {
+        if (zones.Find(ResearchZoneId) is KinetraZoneController laboratory)
+            HideMenu().OnComplete(() => zoneMenus.Open(laboratory));
+    }
+}

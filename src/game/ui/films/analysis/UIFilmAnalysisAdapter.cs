@@ -1,0 +1,55 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Relations;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Analyses and their clues as the menus show them.</summary>
+public sealed class UIFilmAnalysisAdapter(
+    TimeToPremiumCurrencyService timeToGems, IFilmAnalysisSystem analysisSystem, IAssetProvider assets, Localization texts, Random random)
+{
+    const string RELATION_SETENCE_BASE = "F_ANALYSIS_DESC_";
+    const int Variants = 3;
+
+    /// <summary>By the score of the relation.</summary>
+    static readonly string[] qualityWords = ["NEUTRAL_", "VGOOD_", "VVGOOD_", "VVVGOOD_"];
+
+    static readonly string[] focusWords = ["GENRE_FOCUS_", "THEME_FOCUS_"];
+
+    public static string GetResourceIconName(RelationModel relation) => IconName("icon_film_resource_", relation.GetRelationResourceType());
+
+    public static string GetGenreIconName(RelationModel relation) => IconName("icon_genre_", relation.GetRelationGenreType());
+
+    public static string GetThematicIconName(RelationModel relation) => IconName("icon_theme_", relation.GetRelationThematicType());
+
+    /// <summary>0 to 3 marks.</summary>
+    public static int GetRelationScore(float relationValue) => relationValue switch { 1.5f => 1, 2 => 2, 2.5f => 3, _ => 0 };
+
+    /// <summary>The gems for which the running analysis ends now.</summary>
+    public int GetCompleteButtonValue() =>
+        timeToGems.GetFinishTimeHardCurrencyPrice((int)MathF.Ceiling(Math.Max(0, analysisSystem.CurrentAnalysis?.RemainingTime ?? 0)));
+
+    public void SetRelationIcons(RelationModel relation, Image firstIcon, Image secondIcon)
+    {
+        if (!Enum.IsDefined(relation.relationType))
+            return;
+
+        var second = relation.relationType == eRelationType.RESOURCE_GENRE ? GetGenreIconName(relation) : GetThematicIconName(relation);
+        firstIcon.Sprite = assets.ProvideResourceByName<Sprite>(GetResourceIconName(relation));
+        secondIcon.Sprite = assets.ProvideResourceByName<Sprite>(second);
+    }
+
+    /// <summary>One of several ways to say how well the two go together.</summary>
+    public string GetRandomRelationSentence(RelationModel relation)
+    {
+        var key = RELATION_SETENCE_BASE + qualityWords[GetRelationScore(relation.value)] + random.Pick(focusWords) + random.Next(1, Variants + 1);
+        var subject = relation.relationType == eRelationType.RESOURCE_GENRE
+            ? $"UI_GENRE_{relation.GetRelationGenreType()}_LABEL"
+            : $"UI_THEMATIC_{relation.GetRelationThematicType()}_LABEL";
+        return string.Format(
+            texts.Get(key, "CRITICS"), texts.Get($"UI_RESOURCE_{relation.GetRelationResourceType()}_LABEL"), texts.Get(subject));
+    }
+
+    static string IconName(string prefix, Enum member) => prefix + member.ToString().ToLowerInvariant();
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using Autofac;
+using NSubstitute;
+using Orvanta.Core.Audio;
+using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+using static Orvanta.Game.Tests.Films.StudioPremieres;
+
+namespace Orvanta.Game.Tests.Films;
+
+/// <summary>The way from the sign over a finished film to its takings, by clicks.</summary>
+public sealed class PremiereTests : IDisposable
+{
+    const string AnimationFinished = "MENU_ANIMATION_FINISHED";
+
+    readonly ISoundService sounds =
+        Substitute.For<ISoundService, SavedFader>(AudioMixer.EffectsVolume, new AudioMixer().Effects, new MemoryPreferences());
+
+    readonly IDialogEventService dialogs = Substitute.For<IDialogEventService>();
+    readonly OpenedStudio studio;
+    readonly Playtester player;
+
+    public PremiereTests()
+    {
+        studio = new OpenedStudio(overrides: builder =>
+        {
+            builder.RegisterInstance(sounds);
+            builder.RegisterInstance(dialogs);
+        });
+        player = new Playtester(studio);
+    }
+
+    GameEngine Engine => studio.Game.Engine;
+
+    string Wheels => string.Concat(Engine.Scenes.FindAll<SlotWidget>().Select(wheel => wheel.Object.GetInChildren<Label>()!.Text));
+
+    List<List<string>> Reviews =>
+        [.. Engine.Scenes.FindAll<ReviewWidget>().Select(card => card.Object.GetAllInChildren<Label>().ConvertAll(label => label.Text))];
+
+    public void Dispose() => studio.Dispose();
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void A_finished_film_is_shown_to_the_critics_and_pays_what_the_wheels_say(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        var film = studio.PlanFilm();
+        film.Director!.Stats.SetStats([Skill(600), Fame(80)]);
+        studio.AddActor(film, Skill(400), Fame(90));
+        studio.AddActor(film, Skill(300));
+        var earnings = studio.EarningsOf(studio.FinishFilm(film));
+        player.Wait(1);
+
+        player.Tap(Assert.Single(Engine.Scenes.FindAll<LocalReadyWidget>()).Position + Vector3.UnitY * 3);
+        Assert.Empty(player.SaveWideAndTall($"premiere-1-popup-{language}"));
+        player.Click("ReleaseButton", secondsAfter: 9);
+        Assert.Empty(player.SaveWideAndTall($"premiere-2-critics-{language}"));
+        Assert.Equal(earnings.criticsNotation, Assert.Single(Engine.Scenes.FindAll<RatingStarsWidget>()).Score);
+        player.Click("NextButton", secondsAfter: 9);
+        Assert.Empty(player.SaveWideAndTall($"premiere-3-revenue-{language}"));
+        Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
+        dialogs.Received(2).SendEvent(AnimationFinished);
+
+        var before = player.Money;
+        player.Click("NextButton", secondsAfter: 3);
+
+        Assert.Empty(studio.Films.FilmsInProduction);
+        Assert.Empty(Engine.Scenes.FindAll<LocalReadyWidget>());
+        Assert.True(studio.Game.Get<KinetraUISystem>().IsOnMainMenu);
+        Assert.InRange(player.Money - before, earnings.instantEarnings, earnings.instantEarnings + 200);
+        Assert.Equal(earnings.ideaPointsEarnings, studio.Game.Get<ICurrencyService>().IdeaPointsAmount);
+    }
+
+    [Fact]
+    public void The_first_press_only_skips_the_back_key_does_nothing_and_a_double_click_pays_once()
+    {
+        var earnings = OpenPremiere(studio.EarningsOf(studio.FinishFilm()));
+        player.GoBack();
+
+        player.Click("NextButton", secondsAfter: .3f);
+        dialogs.Received(1).SendEvent(AnimationFinished);
+        Assert.Equal(4, Reviews.Count);
+        player.Click("NextButton", secondsAfter: .5f);
+        player.Click("NextButton", secondsAfter: .3f);
+        Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
+        Assert.Single(studio.Films.FilmsInProduction);
+
+        var (before, button) = (player.Money, Engine.PixelOf("NextButton"));
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            Engine.Input.PointerDown(button);
+            Engine.Input.PointerUp(button);
+        }
+
+        player.Wait(3);
+        Assert.InRange(player.Money - before, earnings.instantEarnings, earnings.instantEarnings + 200);
+        Assert.True(studio.Game.Get<KinetraUISystem>().IsOnMainMenu);
+    }
+
+    [Fact]
+    public void Critics_stay_near_the_notation_and_never_repeat_each_other()
+    {
+        var earnings = studio.EarningsOf(studio.FinishFilm());
+        (int Notation, string Sound, int[] Kind, int[] Stern, bool HasConfetti)[] evenings =
+        [
+            (0, "ui_badCritics", [1, 2], [1], false),
+            (6, "ui_goodCritics", [6, 7, 8], [4, 5, 6], true),
+            (10, "ui_PerfectCritics", [10], [10], true),
+        ];
+        foreach (var (notation, sound, kind, stern, hasConfetti) in evenings)
+        {
+            OpenPremiere(earnings with { criticsNotation = notation });
+            player.Click("NextButton", secondsAfter: .3f);
+
+            sounds.Received(1).PlaySound(sound);
+            Assert.Equal(hasConfetti, Engine.Scenes.FindObject("Confetti") is not null);
+            Assert.All(Reviews, (card, place) => Assert.Contains(int.Parse(card[1]), place % 2 == 0 ? kind : stern));
+            Assert.Distinct(Reviews.SelectMany(card => (string[])[card[0], card[2]]));
+            studio.Game.Get<ReleaseFilmMenuController>().HideMenu();
+            player.Wait(.5f);
+        }
+    }
+
+    [Fact]
+    public void Going_back_to_the_critics_plays_their_step_anew()
+    {
+        OpenPremiere(studio.EarningsOf(studio.FinishFilm()));
+        player.Click("NextButton", secondsAfter: .3f);
+        var first = Reviews;
+        player.Click("NextButton", secondsAfter: .5f);
+
+        player.Click("PreviousButton", secondsAfter: .3f);
+
+        Assert.NotEqual(first, Reviews);
+        Assert.Equal(0, Assert.Single(Engine.Scenes.FindAll<RatingStarsWidget>()).Score);
+        player.Wait(8);
+        dialogs.Received(2).SendEvent(AnimationFinished);
+        sounds.DidNotReceive().PlaySound("ui_progress_bar_money");
+    }
+
+    FilmEarningsData OpenPremiere(FilmEarningsData earnings)
+    {
+        studio.Game.Get<ReleaseFilmMenuController>().Show(earnings);
+        player.Wait(1);
+        return earnings;
+    }
+}
