@@ -16,11 +16,17 @@ public class CityBenchmarks
     [Params(25, 250, 2_500)]
     public int PassersBy { get; set; }
 
+    /// <summary>A new player's lot, or a full one with a film in all departments.</summary>
+    [Params(false, true)]
+    public bool IsShooting { get; set; }
+
     [GlobalSetup]
     public void Open()
     {
         (points, speeds) = (new Vector3[PassersBy], new Vector3[PassersBy]);
         city = new OpenCity(PassersBy);
+        if (IsShooting)
+            city.ShootOnFullLot();
         for (var second = 0f; second < 60; second += Frame)
             city.Engine.Step(Frame);
     }

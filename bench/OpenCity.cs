@@ -1,6 +1,15 @@
 using System.Text.RegularExpressions;
+using Autofac;
+using Orvanta.Core;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Server;
+using Orvanta.Zones;
 
 namespace Orvanta.Bench;
 
@@ -29,6 +38,34 @@ sealed class OpenCity : IDisposable
     }
 
     public GameEngine Engine { get; }
+
+    /// <summary>Builds everything on the lot, and starts a film that keeps all departments busy for hours.</summary>
+    public void ShootOnFullLot() => Engine.MainThread.Run(() =>
+    {
+        var services = Engine.Scenes.FindAll<SceneContext>()[^1].Container;
+        var zones = services.Resolve<IZonesSystem>();
+        foreach (var zone in zones.Find<KinetraZoneController>(zone => zone.Level == 0))
+        {
+            zone.model.level = 1;
+            zone.ShowViewCurrentLevel();
+            services.Resolve<IZonesEventsListenerProxy>().OnZoneBuildFinished(zone);
+        }
+        var (films, contacts) = (services.Resolve<IFilmsSystem>(), services.Resolve<IContactListService>());
+        var film = films.Create();
+        film.SetLocal(zones.FindFirst<LocalZoneController>(_ => true));
+        film.SetLength(eFilmLengthType.CLIP);
+        film.SetGenre(eGenreStat.ACTION);
+        film.SetMainThematic(eThematicType.WESTERN);
+        film.GenerateRandomName();
+        film.SetDirector(contacts.GetAllWorkersOfType(eKinetraPeopleType.DIRECTOR).First());
+        film.SetActor(contacts.GetAllWorkersOfType(eKinetraPeopleType.ACTOR).First(), 0);
+        foreach (var resource in film.Resources.FilmResources.Values)
+        {
+            resource.Model.SetPointsInvested(1);
+            resource.Model.SetGoalAmount(100_000);
+        }
+        films.StartFilmProduction(film);
+    });
 
     public void Dispose()
     {

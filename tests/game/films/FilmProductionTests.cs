@@ -130,7 +130,7 @@ public sealed class FilmProductionTests : IDisposable
         builder.AssignedFilm = film.ID;
         builder.SendEvent("RETURN_TO_PARENT");
         studio.PlayUntil(() => film.IsRecording, patience: 120);
-        Assert.Equal(WarehouseEmployeeController.NoFilm, builder.AssignedFilm);
+        Assert.Equal(FilmModel.NoFilm, builder.AssignedFilm);
     }
 
     [Theory]

@@ -50,6 +50,22 @@ public sealed class RecordingScreensTests : IDisposable
             .SelectMany(card => card.Object.GetAllInChildren<Label>()).Select(label => label.Text);
     }
 
+    [Fact]
+    public void The_longest_title_can_be_read_in_Spanish()
+    {
+        studio.Game.Engine.Texts.SetLanguage("ES");
+        var film = studio.PlanFilm();
+        film.SetName("Un apocalipsis menor más allá de las estrellas");
+        studio.ShootFilm(until: eFilmState.RECORDING, film);
+        player.Wait(7);
+        Assert.Empty(player.SaveWideAndTall("recording-es"));
+        player.TapFilmSign();
+        Assert.Empty(player.SaveWideAndTall("finish-film-es"));
+        film.FinishFilm();
+        player.Wait(2);
+        Assert.Empty(player.SaveWideAndTall("recording-ready-es"));
+    }
+
     [Theory]
     [InlineData(eFilmState.BUILDING_SET)]
     [InlineData(eFilmState.RECORDING)]

@@ -3,6 +3,7 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Modules.ZoneUsage;
@@ -61,7 +62,7 @@ public sealed class StudioPeopleTests : IDisposable
         Assert.Equal(new Vector3(9, 0, 6), employee.View!.Transform.Position);
 
         employee.SendEvent("JOB_FINISHED");
-        Assert.Equal(WarehouseEmployeeController.NoFilm, employee.AssignedFilm);
+        Assert.Equal(FilmModel.NoFilm, employee.AssignedFilm);
         studio.Play(40);
         Assert.Equal(eWarehouseEmployeeState.IDLE, ((WarehouseEmployeeFSM)employee.Fsm).State);
         Assert.Equal(ePeopleWalkType.NORMAL, employee.View.currentWalkType);

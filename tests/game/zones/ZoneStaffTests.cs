@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Kinetra.Modules.Employees;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
@@ -52,7 +53,7 @@ public sealed class ZoneStaffTests : IDisposable
         warehouse.Employees.FireEmployee();
         Assert.True(warehouse.Employees.HasEmployees);
 
-        worker.AssignedFilm = WarehouseEmployeeController.NoFilm;
+        worker.AssignedFilm = FilmModel.NoFilm;
         warehouse.Employees.FireEmployee();
         Assert.False(warehouse.Employees.HasEmployees);
         Assert.Empty(warehouse.AssignedPeople.PeopleAssigned);

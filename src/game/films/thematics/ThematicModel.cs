@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Stats;
 
 namespace Orvanta.Kinetra.Modules.Thematics;
@@ -7,8 +8,6 @@ public enum eThematicState { LOCKED, UNLOCKED, UPGRADING, FILMING }
 /// <summary>How far the studio has come with one theme, and which film uses it.</summary>
 public sealed class ThematicModel(ThematicStaticModel staticModel)
 {
-    public const int NoFilm = -1;
-
     public readonly ThematicStaticModel staticModel = staticModel;
     public int level = staticModel.initialLevel;
     public eThematicState state = staticModel.initialLevel > 0 ? eThematicState.UNLOCKED : eThematicState.LOCKED;
@@ -16,9 +15,9 @@ public sealed class ThematicModel(ThematicStaticModel staticModel)
     /// <summary>Server time at which the running upgrade began.</summary>
     public int StartTimestamp { get; private set; }
 
-    public int CurrentFilmID { get; private set; } = NoFilm;
+    public int CurrentFilmID { get; private set; } = FilmModel.NoFilm;
 
-    public bool IsAssignedToFilm => CurrentFilmID != NoFilm;
+    public bool IsAssignedToFilm => CurrentFilmID != FilmModel.NoFilm;
 
     public void LevelUp()
     {

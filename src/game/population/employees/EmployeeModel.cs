@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 
 namespace Orvanta.Kinetra.Modules.Employees;
@@ -21,5 +22,5 @@ public class EmployeeModel(int id, KinetraPeopleStaticModel template) : KinetraP
 public sealed class WarehouseEmployeeModel(int id, KinetraPeopleStaticModel template) : EmployeeModel(id, template)
 {
     /// <summary>The film whose set the employee builds.</summary>
-    public int assignedFilm { get; set; } = WarehouseEmployeeController.NoFilm;
+    public int assignedFilm { get; set; } = FilmModel.NoFilm;
 }

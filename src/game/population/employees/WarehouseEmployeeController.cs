@@ -3,8 +3,6 @@ namespace Orvanta.Kinetra.Modules.Employees;
 /// <summary>Keeps the props, and builds the sets of films.</summary>
 public sealed class WarehouseEmployeeController(WarehouseEmployeeModel model) : EmployeeController(model)
 {
-    public const int NoFilm = -1;
-
     public WarehouseEmployeeModel WarehouseEmployeeModel { get; } = model;
 
     public int AssignedFilm

@@ -1,4 +1,5 @@
 using Orvanta.Kinetra.Modules.Employees;
+using Orvanta.Kinetra.Modules.Films;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
@@ -6,5 +7,5 @@ namespace Orvanta.Kinetra.Modules.Zones;
 public sealed class WarehouseZoneController(KinetraZoneModel model) : KinetraZoneController(model)
 {
     public WarehouseEmployeeController? GetFreeWarehouseEmployee() => Employees.EmployeesHired.OfType<WarehouseEmployeeController>()
-        .FirstOrDefault(employee => employee.AssignedFilm == WarehouseEmployeeController.NoFilm);
+        .FirstOrDefault(employee => employee.AssignedFilm == FilmModel.NoFilm);
 }

@@ -1,6 +1,5 @@
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Bonus;
-using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
@@ -21,20 +20,18 @@ public sealed partial class UIZonesAdapter
     /// <summary>One line: a picture and an amount.</summary>
     public readonly record struct UpgradeInfoData(eUpgradeInfoDataType type, string iconName, string value, float amount);
 
-    /// <summary>The lines that designers want for the building's present tier. Production is told only where something is produced.</summary>
+    /// <summary>The lines that designers want for the building's present tier.</summary>
     public List<UpgradeInfoData> GetUpgradeInfoData(KinetraZoneController zone) =>
     [
         .. from name in zone.Upgrades.Tier?.model.staticModel.infoData ?? []
-           let type = name.ToEnumType<eUpgradeInfoDataType>()
-           where type != eUpgradeInfoDataType.RESOURCE_PRODUCTION || zone is IFilmResourceGenerator
-           select GetUpgradeInfoData(type, zone),
+           select GetUpgradeInfoData(name.ToEnumType<eUpgradeInfoDataType>(), zone),
     ];
 
     public UpgradeInfoData GetUpgradeInfoData(eUpgradeInfoDataType dataType, KinetraZoneController zone)
     {
-        var (iconName, amount) = dataType == eUpgradeInfoDataType.RESOURCE_PRODUCTION && zone is IFilmResourceGenerator workshop
-            ? (workshop.ResourceType.ToString().ToLowerInvariant() + "_sphere", 60 / workshop.GetSingleAmountProductionTime())
-            : ("icon_" + dataType.ToString().ToLowerInvariant(), GetBonus(dataType, zone));
+        var (iconName, amount) = dataType == eUpgradeInfoDataType.RESOURCE_PRODUCTION && zone is ResourceGeneratorZoneController desk
+            ? (SpriteNames.Of("", desk.ResourceType) + "_sphere", desk.ZoneFilmResourceSubController.GetProductionInOneMinute())
+            : (SpriteNames.Of("icon_", dataType), GetBonus(dataType, zone));
         return new(dataType, iconName, amount == 0 ? "0" : GetValueString(dataType, amount), amount);
     }
 

@@ -4,6 +4,7 @@ using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
@@ -96,6 +97,8 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<IFilmAnalysisSystem>());
             builder.RegisterInstance(Substitute.For<IAnalysisMenuController>());
             builder.RegisterInstance(Substitute.For<IBalanceMenuController>());
+            builder.RegisterInstance(StudioFilms.SystemWith([]));
+            builder.BindSingle<IRecordingWidget, RecordingWidget>().ExternallyOwned();
             departments?.Invoke(builder);
         }
     }

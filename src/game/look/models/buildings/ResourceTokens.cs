@@ -1,8 +1,9 @@
+using System.Numerics;
 using static Orvanta.Kinetra.Look.WorldPalette;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>What flies from the departments to the set: each one's emblem from its roof, small enough to be carried.</summary>
+/// <summary>What flies from the departments to the set: the emblem of each, small enough to be carried.</summary>
 static class ResourceTokens
 {
     public static void BuildCamera(MeshBuilder mesh)
@@ -13,8 +14,15 @@ static class ResourceTokens
 
     public static void BuildHeadphones(MeshBuilder mesh)
     {
-        using var place = mesh.At(0, 0, 0, scale: .2f);
-        SoundHouse.AddHeadphones(mesh, rise: 7.4f, Plum, Gold);
+        Vector3[] band = [.. from step in Enumerable.Range(0, 9)
+                             let angle = MathF.PI * step / 8
+                             select new Vector3(MathF.Cos(angle), .8f + 1.2f * MathF.Sin(angle), 0)];
+        mesh.Tube(band, .2f, Plum, 8);
+        foreach (var side in Symmetry.Sides)
+        {
+            using var cup = mesh.At(side * .6f, .7f, 0, roll: -side * 90);
+            mesh.Cylinder(default, .68f, .65f, Violet, .58f, Gold, 14, .12f, caps: Caps.Both);
+        }
     }
 
     public static void BuildPage(MeshBuilder mesh)

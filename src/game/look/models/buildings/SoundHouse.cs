@@ -18,7 +18,7 @@ static class SoundHouse
             AddEqualiser(mesh);
     }
 
-    public static void AddHeadphones(MeshBuilder mesh, float rise, Paint band, Paint padding)
+    static void AddHeadphones(MeshBuilder mesh, float rise, Paint band, Paint padding)
     {
         var arc = new Vector3[17];
         for (var i = 0; i < arc.Length; i++)

@@ -16,7 +16,7 @@ public sealed class GoToWarehouseEmployeeSubState : GoToSubState<eWarehouseEmplo
 
 public sealed class IsAssignedToFilm : WarehouseEmployeeConditionalAction
 {
-    protected override bool Condition => PeopleController.AssignedFilm != WarehouseEmployeeController.NoFilm;
+    protected override bool Condition => PeopleController.AssignedFilm != FilmModel.NoFilm;
 }
 
 public sealed class SetAssignedFilmState : WarehouseEmployeeControllerAction
@@ -58,7 +58,7 @@ public sealed class UnbindWarehouseEmployeeFromFilm : WarehouseEmployeeControlle
 {
     protected override void OnEnter()
     {
-        PeopleController.AssignedFilm = WarehouseEmployeeController.NoFilm;
+        PeopleController.AssignedFilm = FilmModel.NoFilm;
         Finish();
     }
 }

@@ -17,7 +17,7 @@ partial class FinishFilmPopup
                 new FilmPoster(PosterWidth).As(out poster),
                 new Column(20, justify: StackAlign.Center)
                 {
-                    Text.Head().As(out nameLabel),
+                    Text.Head().Wrapping().As(out nameLabel),
                     new Row
                     {
                         new Icon("time", 84),

@@ -9,10 +9,10 @@ partial class RecordingLocalWidget
         this,
         new Row(20)
         {
-            new FilmPoster(width: 108) { new Badge(color: Palette.Plum).On(Anchors.BottomLeft, 14, 8).As(out localLabel) }.As(out poster),
+            new FilmPoster(width: 108) { new Badge(color: Palette.Plum).On(Anchors.BottomLeft, 22, 14).As(out localLabel) }.As(out poster),
             new Column(6)
             {
-                Text.Strong().As(out nameLabel),
+                Text.Strong().Wrapping().As(out nameLabel),
                 new FilmStrip(frames: 10, height: 52).Keep(out strip).As(out progressSlider),
                 new Row(8)
                 {

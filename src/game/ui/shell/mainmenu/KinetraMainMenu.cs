@@ -33,7 +33,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     ITutorialProgressService ProgressService { get; set; } = null!;
 
     [Inject]
-    IFilmsSystem? FilmsSystem { get; set; }
+    IFilmsSystem FilmsSystem { get; set; } = null!;
 
     [Inject]
     IInvestigationsService? InvestigationsService { get; set; }
@@ -42,7 +42,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     IFilmAnalysisSystem FilmAnalysisSystem { get; set; } = null!;
 
     [Inject]
-    IRecordingWidget? RecordingWidget { get; set; }
+    IRecordingWidget RecordingWidget { get; set; } = null!;
 
     [Inject]
     IVideoBoosterWidget? VideoBoosterWidget { get; set; }
@@ -64,7 +64,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         RefreshCreateButtonState();
     }
 
-    public void RefreshCreateButtonState() => recImage.IsActive = FilmsSystem is { FilmsInProduction.Count: > 0 };
+    public void RefreshCreateButtonState() => recImage.IsActive = FilmsSystem.FilmsInProduction.Count > 0;
 
     public void RefreshQuestNotification()
     {
@@ -92,8 +92,8 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 
     public void RefreshRecordingWidget()
     {
-        RecordingWidget?.SetData();
-        RecordingWidget?.Refresh();
+        RecordingWidget.SetData();
+        RecordingWidget.Refresh();
     }
 
     public void RefreshVideoProfitsWidget() => VideoProfitsWidget?.Refresh();

@@ -29,12 +29,15 @@ sealed class CityBuildings(CityPlan plan)
     {
         var building = new SceneObject(zone.id);
         var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom);
-        building.Add(zone.building == "stage" ? CreateFilmSet(building, layout) : new KinetraZoneView(layout));
+        var isFilmSet = zone.building == "stage";
+        building.Add(isFilmSet ? CreateFilmSet(building, layout) : new KinetraZoneView(layout));
         var side = zone.side == PlotSide.west ? -PlotOffset : PlotOffset;
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });
-        building.Add(new BoxCollider { Center = new Vector3(0, 10, 0), Size = new Vector3(4, 8, 4) });
+        // The emblem on the roof. Over a film set there is none, and its film's sign must get the taps.
+        if (!isFilmSet)
+            building.Add(new BoxCollider { Center = new Vector3(0, 10, 0), Size = new Vector3(4, 8, 4) });
         building.Add(BuildingInvitation.Create());
         foreach (var (index, id) in (zone.workplaces ?? []).Index())
             building.Add(CreateWorkplace(zone, index, id));

@@ -2,6 +2,7 @@ using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 
 namespace Orvanta.Kinetra.Modules.Zones;
@@ -49,7 +50,7 @@ public sealed class ZoneEmployeeSubController(
         if (!HasEmployees)
             return;
         var fired = EmployeeType == eKinetraPeopleType.WAREHOUSE_EMPLOYEE
-            ? employees.Find(employee => employee is WarehouseEmployeeController { AssignedFilm: WarehouseEmployeeController.NoFilm })
+            ? employees.Find(employee => employee is WarehouseEmployeeController { AssignedFilm: FilmModel.NoFilm })
             : employees[0];
         if (fired is not null)
         {

@@ -5,28 +5,28 @@ namespace Orvanta.Kinetra.Modules.Zones;
 
 partial class FilmInProcessWidget
 {
-    const float StripWidth = 350;
-    const float StripHeight = 60;
+    const float StripWidth = 450, StripHeight = 52;
+    const float TitleHeight = 56;
 
     public static Template Template { get; } = new("FilmInProcessWidget", () => new FilmInProcessWidget().Build());
 
     SceneObject Build() => new("FilmInProcessWidget")
     {
         this,
-        new HangingSign(new Sign(width: 540, height: 210, gap: 18)
+        new HangingSign(new Sign(width: 640, height: 210, gap: 18)
         {
             new FilmPoster(width: 132).As(out poster),
-            new Column(gap: 10)
+            new Column(gap: 8)
             {
+                Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight),
+                new RecordingStrip(StripWidth, StripHeight).Keep(out strip),
                 new Row(gap: 10)
                 {
-                    Text.Strong().As(out titleLabel).Grow(),
+                    new Row(gap: 10) { resourceWidgets }.Grow(),
                     Icon.Glyph("clock", Palette.SecondInk, 30),
                     Text.Small().As(out remainingTimeLabel),
                 },
-                new RecordingStrip(StripWidth, StripHeight).Keep(out strip),
-                new Row(gap: 14) { resourceWidgets },
-            }.Grow(),
+            }.Share(),
         }, canBeTapped: true),
     };
 }

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
-/// <summary>A clapper that hops over a film set until the player releases what has been shot there.</summary>
+/// <summary>A poster that hops over a film set until the player releases what has been shot there.</summary>
 public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationFinishedListener
 {
     const string Shown = "Show", Hidden = "Hide";
@@ -12,8 +14,9 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
 
     IAnimationFinishedListener? externalListener;
     Vector3 rotation;
+    PosterImage poster = null!;
 
-    public static Template Template { get; } = new("LocalReadyWidget", Build);
+    public static Template Template { get; } = new("LocalReadyWidget", () => new LocalReadyWidget().Build());
 
     public Vector3 Position
     {
@@ -33,7 +36,14 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
 
     public int FilmID { get; private set; }
 
-    public void SetData(int filmID) => FilmID = filmID;
+    [Inject]
+    IFilmsSystem Films { get; set; } = null!;
+
+    public void SetData(int filmID)
+    {
+        FilmID = filmID;
+        poster.Poster = Films.FilmsInProduction.GetValueOrDefault(filmID)?.CreatePoster(withTitle: false);
+    }
 
     public void SetExternalListener(IAnimationFinishedListener listener) => externalListener = listener;
 
@@ -51,14 +61,23 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
         externalListener?.OnAnimationFinished();
     }
 
-    static SceneObject Build() => new("LocalReadyWidget")
+    SceneObject Build() => new("LocalReadyWidget")
     {
-        new LocalReadyWidget(),
+        this,
         new Animator(
-            new AnimatorState(Shown) { Apply = (animator, time) => Scale(animator, 1 + .08f * MathF.Abs(MathF.Sin(time * 4))) },
+            new AnimatorState(Shown) { Apply = (animator, time) => Scale(animator, 1 + .06f * MathF.Abs(MathF.Sin(time * 4))) },
             new AnimatorState(Hidden, HideLength) { Apply = (animator, time) => Scale(animator, 1 - time / HideLength) }),
         new AnimationFinishedInformer(Hidden),
-        new HangingSign(new Sign(width: 136, height: 124) { new Icon("icon_local", size: 96) }, canBeTapped: true),
+        new HangingSign(new Sign(width: 480, height: 190, gap: 20)
+        {
+            new FilmPoster(width: 120).As(out poster),
+            new Column(4)
+            {
+                Text.Small("UI_FILM_READY"),
+                new Row(12) { new Icon("ticket", 72), Text.Title("UI_FILM_PREMIERE", Palette.Coral).Grow() },
+                Text.Small("UI_FILM_TAP_TO_RELEASE"),
+            }.Share(),
+        }, canBeTapped: true),
     };
 
     static void Scale(Animator animator, float size) => animator.Transform.LocalScale = new Vector3(size);

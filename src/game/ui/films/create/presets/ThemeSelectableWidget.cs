@@ -62,7 +62,7 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
 
     void FreeFromLostFilm()
     {
-        thematic.Model.SetFilmID(ThematicModel.NoFilm);
+        thematic.Model.SetFilmID(FilmModel.NoFilm);
         if (thematic.State == eThematicState.FILMING)
             thematic.SetThematicState(eThematicState.UNLOCKED);
     }
