@@ -110,8 +110,7 @@ public sealed class CitySceneTests
         taps.OnSceneObjectSelected(hit);
         Assert.Equal(["ZonesEventsListenerProxy.OnZoneClicked F01_RESEARCH_1"], heard);
 
-        var sign = new LocalReadyWidget();
-        studio.Game.Engine.Scenes.Lasting.Add(new SceneObject("Sign") { sign });
+        var sign = (LocalReadyWidget)studio.Game.Get<ILocalReadyWidgetsPool>().Spawn();
         sign.SetData(7);
         studio.Game.Play(.3f);
         taps.OnSceneObjectSelected(sign.Object);

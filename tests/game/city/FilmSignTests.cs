@@ -55,7 +55,7 @@ public sealed class FilmSignTests : IDisposable
         var taps = new SelectServiceEventsListener(studio.Game.Engine.Time, studio.Game.Get<IZonesSystem>(),
             CallLog.Substitute<IZonesEventsListenerProxy>(heard), CallLog.Substitute<IKinetraZonesEventsListener>(heard));
         var engine = studio.Game.Engine;
-        var pixel = engine.PixelOf((UIObject)engine.Scenes.FindAll<Label>().Single(label => label.Text == film.Name).Object);
+        var pixel = engine.PixelOf((UIObject)Spheres[0].Object);
         Assert.False(studio.Game.Get<FilteredInputModule>().IsOverInterfaceAt(pixel));
         taps.OnSceneObjectSelected(engine.World.Raycast(engine.World.Camera!.RayThrough(pixel), SelectService.LAYER_MASK_NAME)!);
         Assert.Equal(["KinetraZonesEventsListener.OnFilmInProcessTap " + film.ID], heard);

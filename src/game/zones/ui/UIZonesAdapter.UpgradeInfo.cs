@@ -20,11 +20,13 @@ public sealed partial class UIZonesAdapter
     /// <summary>One line: a picture and an amount.</summary>
     public readonly record struct UpgradeInfoData(eUpgradeInfoDataType type, string iconName, string value, float amount);
 
-    /// <summary>The lines that designers want for the building's present tier.</summary>
+    /// <summary>The lines that designers want for the building's present tier; only departments have a production.</summary>
     public List<UpgradeInfoData> GetUpgradeInfoData(KinetraZoneController zone) =>
     [
         .. from name in zone.Upgrades.Tier?.model.staticModel.infoData ?? []
-           select GetUpgradeInfoData(name.ToEnumType<eUpgradeInfoDataType>(), zone),
+           let type = name.ToEnumType<eUpgradeInfoDataType>()
+           where type != eUpgradeInfoDataType.RESOURCE_PRODUCTION || zone is ResourceGeneratorZoneController
+           select GetUpgradeInfoData(type, zone),
     ];
 
     public UpgradeInfoData GetUpgradeInfoData(eUpgradeInfoDataType dataType, KinetraZoneController zone)

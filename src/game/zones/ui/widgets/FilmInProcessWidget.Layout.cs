@@ -6,17 +6,17 @@ namespace Orvanta.Kinetra.Modules.Zones;
 partial class FilmInProcessWidget
 {
     const float StripWidth = 450, StripHeight = 52;
-    const float TitleHeight = 56;
+    const float TitleHeight = 72;
 
     public static Template Template { get; } = new("FilmInProcessWidget", () => new FilmInProcessWidget().Build());
 
     SceneObject Build() => new("FilmInProcessWidget")
     {
         this,
-        new HangingSign(new Sign(width: 640, height: 210, gap: 18)
+        new HangingSign(new Sign(width: 640, height: 226, gap: 18)
         {
-            new FilmPoster(width: 132).As(out poster),
-            new Column(gap: 8)
+            new FilmPoster(width: 144).As(out poster),
+            new Column(gap: 6)
             {
                 Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight),
                 new RecordingStrip(StripWidth, StripHeight).Keep(out strip),
