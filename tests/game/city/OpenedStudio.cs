@@ -2,6 +2,7 @@ using Autofac;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Saves;
 using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.City;
@@ -64,6 +65,10 @@ sealed class OpenedStudio : IDisposable
     public List<KinetraZoneController> Zones => Game.Get<IZonesSystem>().Find<KinetraZoneController>(_ => true);
 
     public KinetraZoneController Zone(string id) => (KinetraZoneController)Game.Get<IZonesSystem>().Find(id)!;
+
+    /// <summary>The text of the local save, decrypted.</summary>
+    public string ReadSave() =>
+        new AESDataEncoder(new SaveFolder(Folder).GetPassword(new SaveSettings())).DecodeData(File.ReadAllBytes(SavePath));
 
     /// <summary>Ends the program as the window's cross does.</summary>
     public void Close()

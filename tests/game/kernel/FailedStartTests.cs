@@ -236,8 +236,7 @@ public sealed class FailedStartTests : IDisposable
 
     void SpoilLocalSave(string member, string value)
     {
-        var encoder = new AESDataEncoder(new SaveFolder(studio.Folder).GetPassword(new SaveSettings()));
-        var save = JObject.Parse(encoder.DecodeData(File.ReadAllBytes(studio.SavePath)));
+        var save = JObject.Parse(studio.ReadSave());
         save[member] = JToken.Parse(value);
         File.WriteAllText(studio.SavePath, save.ToString());
     }

@@ -28,6 +28,9 @@ public sealed class PlayedClock : TimeProvider
     /// <summary>Jumps ahead as a sleeping computer's clock does; the game takes that for an absence.</summary>
     public void Sleep(TimeSpan time) => start += time;
 
+    /// <summary>Stands still until the next start, whatever frames are played.</summary>
+    public void Stop() => (start, played) = (GetUtcNow(), null);
+
     /// <summary>Goes on from now with the frames of a new engine.</summary>
     public void Follow(GameTime time) => (start, played) = (GetUtcNow(), time);
 }

@@ -1,5 +1,6 @@
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.VideoProfits;
@@ -16,6 +17,7 @@ public sealed class AwaySimulatorService(
     ITimeService time,
     IAwayService away,
     FilmRecordingSimulator recording,
+    IFilmsSystem films,
     IFilmAnalysisSystem analysis,
     IInvestigationSystem research,
     IZonesSystem zones,
@@ -38,6 +40,8 @@ public sealed class AwaySimulatorService(
         };
 
         recording.Simulate(seconds);
+        foreach (var film in films.FilmsInProduction.Values)
+            film.Campaigns.Tick(seconds);
         analysis.Tick(seconds);
         research.Tick();
         foreach (var site in zones.Find<KinetraZoneController>(zone => zone.IsBuilding))
