@@ -77,13 +77,13 @@ public static class NamedColors
         ["local_4_center_panel"] = new(0xFFFFE2EA),
 
         ["dialog_background_default"] = Palette.Paper,
-        ["dialog_border_default"] = Palette.Line,
+        ["dialog_border_default"] = Palette.Coral,
         ["dialog_message_default"] = Palette.Ink,
-        ["dialog_title_default"] = Palette.Coral,
+        ["dialog_title_default"] = Palette.White,
         ["dialog_background_narrator"] = Palette.Plum,
-        ["dialog_border_narrator"] = Palette.PlumLight,
+        ["dialog_border_narrator"] = Palette.Gold,
         ["dialog_message_narrator"] = Palette.White,
-        ["dialog_title_narrator"] = Palette.PlumLight,
+        ["dialog_title_narrator"] = Palette.Ink,
     };
 
     /// <summary>What an unknown key gives.</summary>

@@ -1,41 +1,15 @@
-#pragma warning disable IDE0161, IDE0005
-using Autofac;
-using Orvanta.Kinetra.Modules;
-using Orvanta.Kinetra.Modules.Zones;
+namespace Orvanta.Kinetra.Modules.Tutorials;
 
-namespace Orvanta.Kinetra.Modules.Quests
+/// <summary>Until the graphs stand, the main menu must not keep back the buttons that they would show.</summary>
+public sealed class NoTutorialsYet : ITutorialProgressService
 {
-    public sealed class QuestsInstaller : Module;
+    public void CompleteStep(string tutorialId, int step) { }
 
-    public sealed class QuestsModuleInstaller() : UnbuiltInstaller(typeof(IKinetraQuestPersistenceService));
+    public void Complete(string tutorialId) { }
 
-    public sealed class QuestsGameInstaller : Module;
+    public bool IsCompleted(string tutorialId) => true;
 
-    public sealed class KinetraQuestSystemPersistentModel;
+    public void LoadPersistentData(TutorialsPersistentData data) { }
 
-    public interface IKinetraQuestPersistenceService : IUnbuiltPersistence<KinetraQuestSystemPersistentModel>;
-}
-
-namespace Orvanta.Kinetra.Modules.Tutorials
-{
-    public sealed class TutorialGameInstaller : Module;
-
-    public sealed class TutorialsPersistentData;
-}
-
-namespace Orvanta.Kinetra.Modules.Dialogs
-{
-    public sealed class DialogGameInstaller() : UnbuiltInstaller(typeof(IDialogService));
-
-    public interface IDialogService : IUnbuilt;
-}
-
-namespace Orvanta.Kinetra.Modules.Pointers
-{
-    public sealed class PointerServiceModuleInstaller : Module;
-}
-
-namespace Orvanta.Kinetra.UI
-{
-    public sealed class GuidanceMenusInstaller(KinetraInterface screen) : UnbuiltInstaller() { public KinetraInterface Screen => screen; }
+    public TutorialsPersistentData GeneratePersistentData() => new();
 }

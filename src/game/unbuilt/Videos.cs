@@ -16,7 +16,7 @@ namespace Orvanta.Kinetra.Modules.VideoBoosters
 
     public sealed class VideoBoosterGameInstaller : Module { protected override void Load(ContainerBuilder builder) => builder.RegisterType<KinetraVideoBoosterService>(); }
 
-    public sealed class KinetraVideoBoosterService { public bool HasAnyBooster => false; public void ActivateNewBooster() { } }
+    public sealed class KinetraVideoBoosterService { public bool HasAnyBooster => false; public IVideoBooster? CurrentBooster => null; public void ActivateNewBooster() { } }
 }
 
 namespace Orvanta.Kinetra.Modules.Videos

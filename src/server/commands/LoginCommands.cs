@@ -37,6 +37,7 @@ static class LoginCommands
     {
         var account = call.Account;
         account.LastLogin = call.Now;
+        account.Sessions++;
         foreach (var resource in call.Content.All<ResourceDefinition>("resources"))
             account.Player.resources.TryAdd(resource.id, resource.initial);
         call.Players.Keep(account);
@@ -51,6 +52,7 @@ static class LoginCommands
             {
                 main_player = MainCharacter(account),
                 progress = AccountCommands.ProgressOf(account),
+                statistics = new { NUM_SESSIONS = new { id = "NUM_SESSIONS", int_value = account.Sessions, string_value = "" } },
                 questGroups = QuestCommands.OpenGroups(call),
                 quests = QuestCommands.OpenQuests(call),
             },

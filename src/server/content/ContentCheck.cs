@@ -7,6 +7,7 @@ public static class ContentCheck
     [
         .. StartRules.All,
         .. QuestRules.All,
+        .. DialogRules.All,
         .. ShopRules.All,
         .. BoosterRules.All,
         .. CityRules.All,

@@ -47,6 +47,8 @@ public sealed class GameContent
     /// <summary>How the cities are laid out. The game reads them by itself; here they are only held against the data.</summary>
     public IReadOnlyDictionary<string, JObject>? Scenes { get; }
 
+    public DialogScripts Dialogs { get; init; } = DialogScripts.None;
+
     /// <summary>Reads a folder of data and refuses what would stall the game.</summary>
     /// <exception cref="ServerStartException">Something is wrong with the data: the message names file, id and field.</exception>
     public static GameContent LoadChecked(string folder)
@@ -64,7 +66,8 @@ public sealed class GameContent
         var maps = new JObject();
         foreach (var path in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
             maps[KindOf(path)] = Read(path);
-        return new GameContent(maps, LoadScenes(Path.GetFullPath(Path.Combine(folder, "..", "cities"))));
+        var root = Path.GetFullPath(Path.Combine(folder, ".."));
+        return new GameContent(maps, LoadScenes(Path.Combine(root, "cities"))) { Dialogs = DialogScripts.Load(root, Read) };
     }
 
     /// <summary>The records of a kind with their ids, in the order of the file.</summary>

@@ -9,6 +9,9 @@ sealed class Account
 
     public int LastLogin { get; set; }
 
+    /// <summary>How often the player has logged in, the registration included.</summary>
+    public int Sessions { get; set; }
+
     public Dictionary<string, int> Progress { get; init; } = [];
 
     public HashSet<string> ClaimedQuests { get; init; } = [];

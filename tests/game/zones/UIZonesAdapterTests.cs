@@ -1,3 +1,4 @@
+using NSubstitute;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
@@ -77,7 +78,7 @@ public sealed class UIZonesAdapterTests : IDisposable
         script.Build.LevelUp();
         studio.Zones.Tick(.5f);
         Assert.Equal(10, adapter.GetFinishCost(script));
-        studio.CurrentTutorial = eKinetraTutorial.Tutorial06;
+        studio.Tutorials.CurrentTutorial.Returns(eKinetraTutorial.Tutorial06);
         Assert.Equal(0, adapter.GetFinishCost(script));
     }
 }

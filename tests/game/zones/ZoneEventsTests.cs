@@ -68,7 +68,7 @@ public sealed class ZoneEventsTests : IDisposable
     [InlineData(true)]
     public void The_build_menu_gives_way_to_the_building_or_to_a_lesson(bool isTutorialDue)
     {
-        studio.IsTutorialDue = isTutorialDue;
+        studio.Tutorials.TryToStartAnyTutorial().Returns(isTutorialDue);
         var zone = studio.Build("HQ");
         buildMenu.Show(zone);
         zone.Build.LevelUp();

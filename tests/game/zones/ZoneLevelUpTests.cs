@@ -1,3 +1,4 @@
+using NSubstitute;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Zones;
@@ -120,7 +121,7 @@ public sealed class ZoneLevelUpTests : IDisposable
     [Fact]
     public void The_lesson_about_scripts_gives_the_time_for_free()
     {
-        studio.CurrentTutorial = eKinetraTutorial.Tutorial06;
+        studio.Tutorials.CurrentTutorial.Returns(eKinetraTutorial.Tutorial06);
         var zone = studio.Build("F01_R_SCRIPT");
         zone.Build.LevelUp();
         levelUps.FinishNow(zone, () => { }, asksServerWhenFree: false);

@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
@@ -23,7 +24,7 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Zones;
 
 /// <summary>The zone services without a city: the test writes the designs, and menus are substitutes that log their calls.</summary>
-sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem, ITutorialHelper
+sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindingSystem
 {
     readonly EconomyFixture economy;
 
@@ -38,6 +39,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
             builder.BindSingle<IImprovementTierMenuController, TestMenu>();
             builder.BindSingle<TestLoadingPopup>();
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            builder.RegisterInstance(Tutorials);
             builder.RegisterInstance(StudioFilms.SystemWith(FilmsInProduction));
             Listen<IBuildersHeaderWidget>();
             Listen<IKinetraMainMenu>();
@@ -76,9 +78,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
 
     public bool MustScanOnZoneBuilt { get; set; } = true;
 
-    public eKinetraTutorial CurrentTutorial { get; set; }
-
-    public bool IsTutorialDue { get; set; }
+    public ITutorialHelper Tutorials { get; } = Substitute.For<ITutorialHelper>();
 
     public Dictionary<int, FilmController> FilmsInProduction { get; } = [];
 
@@ -131,8 +131,4 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
         if (MustScanOnZoneBuilt)
             Heard.Add("ways found");
     }
-
-    bool ITutorialHelper.TryToStartAnyTutorial() => IsTutorialDue;
-
-    bool ITutorialHelper.TryToStartTutorial(eKinetraTutorial tutorial) => false;
 }

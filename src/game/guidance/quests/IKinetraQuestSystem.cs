@@ -1,12 +1,26 @@
 namespace Orvanta.Kinetra.Modules.Quests;
 
-/// <summary>The goals that the studio is after.</summary>
-public interface IKinetraQuestSystem : IUnbuilt
+/// <summary>The goals that the studio is after: the player sees three at a time.</summary>
+public interface IKinetraQuestSystem
 {
-    /// <summary>Takes up all goals that designers have written.</summary>
-    void InitializeQuests();
+    /// <summary>By id; the next one takes the place of one that is claimed.</summary>
+    IReadOnlyDictionary<string, QuestController> ActiveQuests { get; }
 
+    QuestGroupController? GetQuestGroup(string groupId);
+
+    void Initialize();
+
+    /// <summary>Takes up the quests that the server has handed out, once their saved records have been loaded.</summary>
+    /// <param name="groups">Null for the studio's own group.</param>
+    void InitializeQuests(IReadOnlyList<string>? groups = null);
+
+    /// <param name="onCompleted">Pays a reward in money, so that it is in the same save as the claim. Never called for an unknown quest.</param>
+    void ClaimQuest(string questId, Action<bool> onCompleted);
+
+    /// <summary>Measures all quests, and fills the free places.</summary>
     void RefreshActiveQuestGroup();
+
+    void Dispose();
 
     /// <summary>Whether a reward waits for the player.</summary>
     bool IsAnyQuestComplete();

@@ -1,19 +1,28 @@
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
-/// <summary>Starts the game's lessons when their time has come.</summary>
-public interface ITutorialHelper : IUnbuilt
+/// <summary>Starts the game's tutorials when their time has come. The rest of the game asks for them only here.</summary>
+public interface ITutorialHelper
 {
-    /// <summary>The one that was started last.</summary>
+    /// <summary>The one that was started last, until it is finished.</summary>
     eKinetraTutorial CurrentTutorial { get; }
 
-    /// <summary>Whether one has started.</summary>
+    /// <summary>No tutorial has started since the game was opened.</summary>
+    bool FirstTutorialOfSession { get; }
+
+    void Initialize();
+
+    void Dispose();
+
+    /// <summary>Whether one of those that start by themselves has started.</summary>
     bool TryToStartAnyTutorial();
 
     /// <summary>Whether it has started; it does only when no earlier one is due.</summary>
     bool TryToStartTutorial(eKinetraTutorial tutorial);
+
+    void FinishTutorial(string tutorialId);
 }
 
-/// <summary>The game's lessons.</summary>
+/// <summary>The game's tutorials; the name of each is its id.</summary>
 public enum eKinetraTutorial
 {
     None,

@@ -15,7 +15,6 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
         Bind(builder, screen.System.Header);
         Bind(builder, screen.System.Header.BuildersWidget);
         builder.BindSingle<KinetraUIEventListener>();
-        builder.BindSingle<NoGuidance>().PreserveExistingDefaults();
         builder.BindSingle<PseudoPriceConversionService>();
         builder.BindSingle<UnsavedStudioWarning>();
         BindMenus(builder);

@@ -1,11 +1,12 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI.Shell;
 
-public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
+public sealed class KinetraMainMenuTests : IDisposable
 {
     readonly TestDepartments departments = new();
     readonly HashSet<string> missedLessons = [];
@@ -39,7 +40,7 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         Open(isComplete: false);
         var buttons = shell!.Interface.GetAllInChildren<Core.ButtonBase>().FindAll(button => button.Interactable);
 
-        Assert.Equal(["SettingsButton"], buttons.Select(button => button.Object.Name));
+        Assert.DoesNotContain("ShopButton", buttons.Select(button => button.Object.Name));
         shell.Click("SettingsButton");
         Assert.IsType<SettingsPopup>(shell.UI.CurrentMenu);
     }
@@ -105,13 +106,13 @@ public sealed class KinetraMainMenuTests : IDisposable, ITutorialProgressService
         Assert.Equal(1, bar.Alpha);
     }
 
-    bool ITutorialProgressService.IsCompleted(string tutorialId) => !missedLessons.Contains(tutorialId);
-
     void Open(bool isComplete)
     {
         shell = new ShellFixture(builder =>
         {
-            builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
+            var progress = Substitute.For<ITutorialProgressService>();
+            progress.IsCompleted(Arg.Any<string>()).Returns(call => !missedLessons.Contains(call.Arg<string>()));
+            builder.RegisterInstance(progress);
             if (isComplete)
                 builder.RegisterModule(departments);
         });

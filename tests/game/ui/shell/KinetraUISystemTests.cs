@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.Tutorials;
@@ -11,7 +12,8 @@ public sealed class KinetraUISystemTests : IDisposable
     readonly TestMenu popup = new("Popup");
     readonly TestMenu shop = new("Shop", hideCamera: true, showHeader: true);
     readonly TestMenu premiere = new("Premiere", hideCamera: true);
-    readonly TestLessons lessons = new();
+    readonly ITutorialsService lessons = Substitute.For<ITutorialsService>();
+    readonly ITutorialHelper helper = Substitute.For<ITutorialHelper>();
     readonly List<string> news = [];
     readonly ShellFixture shell;
 
@@ -19,7 +21,8 @@ public sealed class KinetraUISystemTests : IDisposable
     {
         shell = new ShellFixture(builder =>
         {
-            builder.RegisterInstance(lessons).AsImplementedInterfaces();
+            builder.RegisterInstance(lessons);
+            builder.RegisterInstance(helper);
             builder.RegisterInstance(CallLog.Substitute<IDialogEventService>(news));
         }, popup, shop, premiere);
         shell.UI.ShowMainMenu();
@@ -128,13 +131,13 @@ public sealed class KinetraUISystemTests : IDisposable
         Open(shop);
         Open(popup);
         Close();
-        Assert.Equal(0, lessons.Tries);
+        helper.Received(0).TryToStartAnyTutorial();
         Close();
 
         Assert.Equal(
             ["MENU_OPEN/Shop", "MENU_OPEN/Popup", "MENU_CLOSE/Popup", "MENU_CLOSE/Shop", "ALL_MENU_CLOSED"],
             news.Select(each => each.Replace("DialogEventService.SendEvent ", "")));
-        Assert.Equal(1, lessons.Tries);
+        helper.Received(1).TryToStartAnyTutorial();
     }
 
     [Fact]
@@ -153,7 +156,7 @@ public sealed class KinetraUISystemTests : IDisposable
     [Fact]
     public void Nobody_leaves_a_lesson_with_the_back_key()
     {
-        lessons.IsAnyTutorialRunning = true;
+        lessons.IsAnyTutorialRunning.Returns(true);
         shell.PressBack();
         Assert.True(shell.UI.IsOnMainMenu);
 
@@ -202,20 +205,5 @@ public sealed class KinetraUISystemTests : IDisposable
             root.Name = name;
             return root;
         }
-    }
-
-    sealed class TestLessons : ITutorialsService, ITutorialHelper
-    {
-        public int Tries { get; private set; }
-
-        public bool IsAnyTutorialRunning { get; set; }
-
-        public eKinetraTutorial CurrentTutorial => eKinetraTutorial.None;
-
-        public bool TryToStartAnyTutorial() => ++Tries < 0;
-
-        public bool TryToStartTutorial(eKinetraTutorial tutorial) => false;
-
-        public void OnGameplayEventTriggered(string eventId) { }
     }
 }

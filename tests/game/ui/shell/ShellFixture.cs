@@ -3,9 +3,13 @@ using NSubstitute;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
-using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Guidance;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
@@ -99,6 +103,14 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<IBalanceMenuController>());
             builder.RegisterInstance(StudioFilms.SystemWith([]));
             builder.BindSingle<IRecordingWidget, RecordingWidget>().ExternallyOwned();
+            builder.RegisterInstance(Substitute.For<ITutorialsService>());
+            builder.RegisterInstance(Substitute.For<ITutorialHelper>());
+            builder.RegisterInstance(Substitute.For<IDialogEventService>());
+            builder.RegisterInstance(Substitute.For<IKinetraQuestSystem>());
+            builder.RegisterInstance(Substitute.For<IQuestsPopupController>());
+            builder.RegisterInstance(Substitute.For<IContactListMenuController>());
+            builder.RegisterInstance(Substitute.For<ICreateAFilmMenuController>());
+            builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
             departments?.Invoke(builder);
         }
     }

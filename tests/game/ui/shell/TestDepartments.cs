@@ -21,8 +21,7 @@ using Orvanta.Times;
 namespace Orvanta.Game.Tests.UI.Shell;
 
 /// <summary>A studio with every department, each as busy as the test wants. Menus only note that they were opened.</summary>
-sealed class TestDepartments : Module,
-    IReputationService, IKinetraQuestSystem
+sealed class TestDepartments : Module, IReputationService
 {
     public List<string> Opened { get; } = [];
 
@@ -39,13 +38,7 @@ sealed class TestDepartments : Module,
 
     public bool IsSomethingWaiting { get; set; }
 
-    bool IKinetraQuestSystem.IsAnyQuestComplete() => IsSomethingWaiting;
-
     void IReputationService.AddAmount(uint amount) => Amount += amount;
-
-    void IKinetraQuestSystem.InitializeQuests() { }
-
-    void IKinetraQuestSystem.RefreshActiveQuestGroup() { }
 
     protected override void Load(ContainerBuilder builder)
     {
@@ -55,6 +48,9 @@ sealed class TestDepartments : Module,
         builder.RegisterInstance(StudioFilms.SystemWith(Films));
         builder.RegisterInstance(CreateLaboratory());
         builder.RegisterInstance(CreateAnalyses());
+        var quests = Substitute.For<IKinetraQuestSystem>();
+        quests.IsAnyQuestComplete().Returns(_ => IsSomethingWaiting);
+        builder.RegisterInstance(quests);
         Listen<IEconomyBalanceService>();
         Listen<IHelpSystem>();
         Listen<IAnalysisMenuController>();

@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Orvanta.Core;
 
 /// <summary>Darkens the screen except for one thing, to which a dialog leads the player's eye.</summary>
-public sealed class FocusObject : Component
+public sealed class FocusObject : Component, ILateUpdated
 {
+    UIObject? focused;
+
     /// <summary>The window in the darkness.</summary>
     public required UIObject mask { get; init; }
 
@@ -19,9 +23,20 @@ public sealed class FocusObject : Component
             return;
         }
         Object.IsActive = true;
-        mask.Transform.Position = target.Transform.Position;
-        mask.Rect.SizeDelta = target.Rect.Size;
+        focused = target;
+        Follow();
     }
 
     public void Hide() => Object.IsActive = false;
+
+    public void LateUpdate(float delta) => Follow();
+
+    /// <summary>The window stays on its thing when the screen changes its shape.</summary>
+    void Follow()
+    {
+        if (focused is null || mask.Middle == focused.Middle && mask.Rect.Size == focused.Rect.Size)
+            return;
+        mask.Rect.SizeDelta = focused.Rect.Size;
+        mask.Transform.Position = new Vector3(focused.Middle, 0);
+    }
 }

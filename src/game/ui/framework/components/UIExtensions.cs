@@ -3,9 +3,15 @@ using SkiaSharp;
 
 namespace Orvanta.Core;
 
-/// <summary>Moves a list to what the player should see.</summary>
+/// <summary>Tells where things of the interface are, and moves a list to what the player should see.</summary>
 public static class UIExtensions
 {
+    extension(UIObject element)
+    {
+        /// <summary>Its middle in the units of the canvas, from the lower left corner of the window.</summary>
+        public Vector2 Middle => element.Rect.ToWorldPoint(new Vector3(element.Rect.Bounds.MidX, -element.Rect.Bounds.MidY, 0)).AsVector2();
+    }
+
     /// <summary>The box around an object, in the space of another one, with y upwards.</summary>
     public static SKRect TransformBoundsTo(this UIObject source, UIObject target)
     {

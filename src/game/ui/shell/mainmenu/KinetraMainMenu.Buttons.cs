@@ -25,7 +25,7 @@ partial class KinetraMainMenu
     IInvestigationsMenuController? InvestigationsMenu { get; set; }
 
     [Inject]
-    IQuestsPopupController? QuestsPopup { get; set; }
+    IQuestsPopupController QuestsPopup { get; set; } = null!;
 
     [Inject]
     IShopMenuController? ShopMenu { get; set; }
@@ -45,7 +45,7 @@ partial class KinetraMainMenu
         (production.Button, AnalysisMenu, () => AnalysisMenu.ShowMenu()),
         (balanceButton, BalanceMenu, () => BalanceMenu.ShowMenu()),
         (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
-        (questsButton, QuestsPopup, () => QuestsPopup!.Show()),
+        (questsButton, QuestsPopup, () => QuestsPopup.Show()),
         (shopButton, ShopMenu, () => ShopMenu!.Show()),
         (contactsButton, ContactListMenu, () => ContactListMenu.ShowMenu()),
         (createButton, CreateAFilmMenu, () => CreateAFilmMenu.Show(null)),

@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -65,6 +66,9 @@ public sealed class BuildingInvitation : Component, IUpdated
     [Inject]
     KinetraUISystem UI { get; set; } = null!;
 
+    [Inject]
+    ITutorialsService Tutorials { get; set; } = null!;
+
     /// <summary>An object that holds all its signs.</summary>
     public static SceneObject Create()
     {
@@ -100,7 +104,8 @@ public sealed class BuildingInvitation : Component, IUpdated
         sinceLook = 0;
         if ((Zone?.View as KinetraZoneView)?.ExteriorInstance?.Get<ModelRenderer>()?.Mesh is { } house)
             height = Math.Max(RoofHeight, house.Max.Y + Clearance);
-        var invited = Zone is { } zone && !HasOtherSign(zone) && UI.IsOnMainMenu ? FindSign(zone) : null;
+        var isPlayerFree = UI.IsOnMainMenu && !Tutorials.IsAnyTutorialRunning;
+        var invited = isPlayerFree && Zone is { } zone && !HasOtherSign(zone) ? FindSign(zone) : null;
         foreach (var sign in signs)
             sign.IsActive = sign == invited;
     }

@@ -1,4 +1,6 @@
 using Newtonsoft.Json;
+using Orvanta.Core.Game.Base.Model.Quests.Events;
+using Orvanta.Messaging;
 using R3;
 
 namespace Orvanta.Core.Game.Base.Model.Quests;
@@ -42,4 +44,27 @@ public sealed class QuestDynamicModel
     public IDisposable SubscribeToCompletion(Action<bool> action) => completed.Subscribe(action);
 
     public IDisposable SubscribeToClaimed(Action<bool> action) => claimed.Subscribe(action);
+
+    /// <summary>Announces the quest on the bus whenever it is completed, also when it is so already. A second call adds nothing.</summary>
+    public void InitSubscriptions(IMessageBusGlobalSubscriber bus)
+    {
+        if (alreadySubscribed)
+            return;
+        alreadySubscribed = true;
+        completed.Where(isCompleted => isCompleted).Subscribe(_ => bus.Notify(new EventQuestCompleted(id)));
+    }
+
+    /// <summary>The same values, without the subscribers.</summary>
+    public QuestDynamicModel Copy() => new()
+    {
+        id = id,
+        template_id = template_id,
+        start_time = start_time,
+        progress = [.. progress],
+        visual_progress = [.. visual_progress],
+        goal_start_amount = [.. goal_start_amount],
+        goal_completed = [.. goal_completed],
+        is_completed = is_completed,
+        is_claimed = is_claimed,
+    };
 }

@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Numerics;
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Pointers;
+
+namespace Orvanta.Kinetra.Modules.Dialogs;
+
+/// <summary>
+/// {CLICK target event NO_POINTER offset}: points at the one thing that can be clicked, until the event comes. Without an event,
+/// or with "_", it waits for the target's own name, which a <see cref="DialogTag"/> sends. The camera stays locked afterwards.
+/// </summary>
+public sealed class DialogCommandClick(
+    ICameraService camera, ISelectService selectService, IDialogEventService events, IPointerServiceAdapter pointers)
+    : DialogCommandTargetable, IEventDialogCommand
+{
+    const string NULL_EVENT = "_";
+
+    string awaited = "";
+    bool showsPointer;
+    Vector3 offset;
+    bool isReached;
+    ScrollView? frozenScroll;
+
+    public override IEnumerator Process()
+    {
+        if (FindTarget() is not { } target)
+            yield break;
+        events.AddListener(this);
+        camera.Lock();
+        if (target is UIObject && target.GetInParents<ScrollView>() is { IsEnabled: true } scroll)
+            (frozenScroll, scroll.IsEnabled) = (scroll, false);
+        if (showsPointer)
+            pointers.PointTo(target, offset);
+        selectService.Lock(target.Name);
+        yield return Wait.Until(() => isReached);
+        OnFinish();
+    }
+
+    public override void OnFinish()
+    {
+        events.RemoveListener(this);
+        frozenScroll?.IsEnabled = true;
+        frozenScroll = null;
+    }
+
+    public void OnEvent(string eventName)
+    {
+        if (eventName != awaited)
+            return;
+        pointers.HidePointers();
+        isReached = true;
+    }
+
+    protected override void Parse(ScriptWords words)
+    {
+        TargetName = words.Required(1);
+        awaited = words.Optional(2) is { } name and not NULL_EVENT ? name : TargetName;
+        showsPointer = words.Optional(3) != "NO_POINTER";
+        offset = words.Vector(4);
+    }
+}
+
+/// <summary>{FILTER name}: only that object can be clicked, for as long as the next lines leave the input alone.</summary>
+public sealed class DialogCommandFilterInput(ICameraService camera, ISelectService selectService) : DialogCommandBase
+{
+    string objectName = "";
+
+    public override IEnumerator Process()
+    {
+        camera.Lock();
+        selectService.Lock(objectName);
+        yield break;
+    }
+
+    protected override void Parse(ScriptWords words) => objectName = words.Required(1);
+}
+
+/// <summary>{POINT target offset} or {POINT HIDE}.</summary>
+public sealed class DialogCommandPoint(IPointerServiceAdapter pointers) : DialogCommandTargetable
+{
+    bool hide;
+    Vector3 offset;
+
+    public override IEnumerator Process()
+    {
+        if (hide)
+            pointers.HidePointers();
+        else if (FindTarget() is { } target)
+            pointers.PointTo(target, offset);
+        yield break;
+    }
+
+    protected override void Parse(ScriptWords words)
+    {
+        TargetName = words.Required(1);
+        hide = TargetName == "HIDE";
+        offset = hide ? default : words.Vector(2);
+    }
+}

@@ -1,0 +1,64 @@
+using Orvanta.Kinetra.Modules.Builders;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Thematics;
+
+namespace Orvanta.Kinetra.Modules.Tutorials;
+
+/// <summary>Researching a new genre.</summary>
+public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem builders) : KinetraTutorialController(view)
+{
+    public override bool ShouldStart() =>
+        Studio.FindZone(StudioProgress.ScriptRoom) is { IsBuilt: true }
+        && Studio.FindZone(StudioProgress.Laboratory) is { IsBuilding: false }
+        && builders.ThereIsAnyIdle
+        && HasHad(eKinetraTutorial.Tutorial08);
+
+    public override bool ShouldBeCompleted() => Studio.HasBegunResearch("I_UNLOCK_ADVENTURE");
+}
+
+/// <summary>A campaign for the film that is being shot.</summary>
+public sealed class Tutorial10_Marketing(ITutorialView view) : KinetraTutorialController(view)
+{
+    const string BuildingId = "F01_MARKETING";
+
+    public override bool ShouldStart() => Studio.FindZone(BuildingId) is { IsBuilt: true } && Studio.IsMakingAFilm;
+}
+
+/// <summary>Scouting, for a studio that knows nobody.</summary>
+public sealed class Tutorial11_ContactList(ITutorialView view, IContactListService contactList) : KinetraTutorialController(view)
+{
+    const int MinimumFilmProduced = 1;
+
+    public override bool ShouldStart() => Studio.ReleasedFilms >= MinimumFilmProduced;
+
+    public override bool ShouldBeCompleted() => contactList.Contacts.Count > 0;
+}
+
+/// <summary>Raising the first theme; only as the first tutorial of a session.</summary>
+public sealed class Tutorial12_ThematicUpgrade(ITutorialView view, IThematicSystem thematics, ITutorialHelper helper)
+    : KinetraTutorialController(view)
+{
+    ThematicController? Western => thematics.Thematics.GetValueOrDefault(eThematicType.WESTERN);
+
+    public override bool ShouldStart() =>
+        HasHad(eKinetraTutorial.Tutorial07) && Western is { IsFilming: false } && helper.FirstTutorialOfSession;
+
+    public override bool ShouldBeCompleted() => Western is { Level: > 1 } or { IsUpgrading: true };
+}
+
+/// <summary>A rule for a tutorial about quests; no id is bound to it.</summary>
+public sealed class Tutorial7_Quests(ITutorialView view, ITutorialHelper helper) : KinetraTutorialController(view)
+{
+    public override bool ShouldStart() => helper.FirstTutorialOfSession;
+}
+
+/// <summary>A rule for a second tutorial about analysis; no id is bound to it.</summary>
+public sealed class Tutorial8_Research(ITutorialView view, IFilmAnalysisSystem analysis) : KinetraTutorialController(view)
+{
+    const int MinFilmCount = 3;
+
+    public override bool ShouldStart() => Studio.ReleasedFilms >= MinFilmCount && analysis.LastMovies.Any(film => film.Model.currentState == eAnalysisState.ANALYZED);
+
+    public override bool ShouldBeCompleted() => Studio.ReleasedFilms >= MinFilmCount && analysis.IsAnalyzing;
+}

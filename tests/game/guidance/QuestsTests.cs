@@ -1,0 +1,175 @@
+using Orvanta.Core.Game.Base.Model.Quests;
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Quests;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
+
+namespace Orvanta.Game.Tests.Guidance;
+
+/// <summary>The studio's own quests, claimed in their popup from the real server.</summary>
+public sealed class QuestsTests : IDisposable
+{
+    const string Claim = "Quests/Claim";
+    const string PaysGems = "QUEST_FIRST_FILM";
+    const string PaysMoney = "QUEST_TWO_FILMS";
+
+    readonly OpenedStudio studio = new();
+    readonly Playtester player;
+
+    public QuestsTests()
+    {
+        player = new Playtester(studio);
+        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 2);
+        studio.Game.Get<IKinetraSaveService>().Save();
+    }
+
+    IKinetraQuestSystem Quests => studio.Game.Get<IKinetraQuestSystem>();
+
+    KinetraGameStaticModel Designs => studio.Game.Get<KinetraGameStaticModel>();
+
+    public void Dispose() => studio.Dispose();
+
+    [Fact]
+    public void A_claimed_quest_pays_and_makes_room_for_the_next()
+    {
+        var gems = studio.Game.Get<ICurrencyService>().GemsAmount;
+        player.Click("QuestsButton");
+        Assert.Equal([PaysGems, "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
+        Assert.Contains("<color=#2934ED>Photographer</color>: buy <color=#2934ED>3</color> improvements", Texts());
+        Assert.Empty(player.SaveWideAndTall("quests"));
+
+        player.Click("Claim_QUEST_BETTER_CAMERA");
+        Assert.DoesNotContain(Claim, studio.Server.Received);
+        player.Click("Claim_" + PaysGems, secondsAfter: 3);
+
+        Assert.Equal(gems + 5, studio.Game.Get<ICurrencyService>().GemsAmount);
+        Assert.Equal(["QUEST_OPEN_RESEARCH", "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
+        studio.Game.Engine.Texts.SetLanguage("ES");
+        player.GoBack();
+        player.Click("QuestsButton");
+        Assert.Empty(player.SaveWideAndTall("quests-es"));
+    }
+
+    /// <summary>From the click until the coins have landed, frame by frame.</summary>
+    [Theory]
+    [InlineData(.1f)]
+    [InlineData(.3f)]
+    [InlineData(.4f)]
+    [InlineData(.5f)]
+    [InlineData(.7f)]
+    [InlineData(2.5f)]
+    public void A_reward_arrives_once_whenever_the_game_is_killed(float secondsAfterClick)
+    {
+        player.Click("QuestsButton");
+        var money = player.Money;
+        player.Click("Claim_" + PaysMoney, secondsAfterClick);
+
+        studio.Kill();
+        studio.Reopen();
+        if (Quests.ActiveQuests.ContainsKey(PaysMoney))
+            OpenAndClaim(PaysMoney);
+        studio.Reopen();
+
+        AssertPaidOnce(money);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_reward_arrives_once_when_every_reply_is_lost(bool reopens)
+    {
+        var money = player.Money;
+        studio.Server.LoseReply(Claim, times: 3);
+        OpenAndClaim(PaysMoney);
+        Assert.IsType<ErrorPopup>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
+        Assert.Equal(money, player.Money);
+
+        if (reopens)
+        {
+            studio.Reopen();
+        }
+        else
+        {
+            player.GoBack();
+            player.Click("Claim_" + PaysMoney, secondsAfter: 3);
+        }
+
+        AssertPaidOnce(money);
+    }
+
+    [Fact]
+    public void A_quest_may_be_claimed_while_the_card_of_the_last_one_still_fades()
+    {
+        player.Click("QuestsButton");
+        var money = player.Money;
+        player.Click("Claim_" + PaysGems, secondsAfter: .9f);
+        player.Click("Claim_" + PaysMoney, secondsAfter: 3);
+
+        AssertPaidOnce(money);
+        Assert.All(studio.Game.Engine.Scenes.FindAll<QuestWidget>(), card => Assert.Equal(1, card.group.Alpha));
+    }
+
+    [Fact]
+    public void Every_quest_has_its_text_and_asks_for_something_that_the_studio_counts()
+    {
+        var counters = studio.Game.Get<KinetraStatisticsService>();
+        foreach (var zone in studio.Zones)
+        {
+            zone.model.level = zone.StaticModel.maxLevel;
+            foreach (var upgrade in zone.Upgrades.Upgrades)
+                upgrade.SetLevel(1);
+            counters.SetZoneStatistics(zone);
+            counters.SetUpgradesZoneCount(zone);
+        }
+        foreach (var (index, theme) in Designs.thematics.Keys.Index())
+            counters.SetFilmReleaseStatistics(Film(theme, Designs.genres.Keys.ElementAt(index % Designs.genres.Count)), criticsScore: 1);
+        counters.SetFilmEarningsInstantStatistics(1);
+        counters.SetFilmAnalysisStatistics();
+        counters.SetMarketingCampaignStatistics(1);
+        counters.SetInvestigationStatistics(Designs.investigations.Values.First());
+
+        var texts = studio.Game.Engine.Texts;
+        Assert.All(Quests.GetQuestGroup(KinetraQuestSystem.ACTIVE_QUEST_GROUP)!.Quests.Values, quest =>
+        {
+            var template = (KinetraQuestStaticModel)quest.GetStaticModel();
+            Assert.True(quest.GetActualAmount(0) > 0, $"Nothing counts {template.goal_parameter[0]}.");
+            Assert.True(texts.Has(template.description, "QUESTS"));
+            Assert.All(template.format_fields, field => Assert.True(texts.Has(field)));
+        });
+    }
+
+    /// <summary>With three actors and some hype.</summary>
+    FilmController Film(string theme, string genre)
+    {
+        var film = studio.PlanFilm();
+        film.SetMainThematic(Enum.Parse<eThematicType>(theme));
+        film.SetGenre(Enum.Parse<eGenreStat>(genre));
+        film.model.actors.AddRange(Enumerable.Repeat(film.Actors.First(), 2));
+        film.AddHype(1);
+        return film;
+    }
+
+    IEnumerable<string> Texts() => studio.Game.Engine.Scenes.FindAll<Label>().Select(label => label.Text);
+
+    void OpenAndClaim(string quest)
+    {
+        player.Wait(1);
+        player.Click("QuestsButton");
+        player.Click("Claim_" + quest, secondsAfter: 3);
+    }
+
+    /// <summary>Pay days go on meanwhile, but bring less than the reward.</summary>
+    void AssertPaidOnce(double moneyBefore)
+    {
+        var reward = Designs.GetQuest(PaysMoney)!.reward_amount[0];
+        Assert.InRange(player.Money - moneyBefore, reward, 1.5 * reward);
+        Assert.DoesNotContain(PaysMoney, Quests.ActiveQuests.Keys);
+    }
+}
