@@ -95,6 +95,19 @@ public sealed class FilmReleaseTests : IDisposable
     }
 
     [Fact]
+    public void The_settings_let_a_film_reach_ten_and_leave_a_clip_room_for_dearer_tickets()
+    {
+        for (var objective = 100; objective <= 100_000; objective += 100)
+        {
+            var best = Release.GetMaxStudioQualityValue(objective) + Release.GetMaxMovieWorkersQualityValue(objective)
+                + Release.GetMaxFocusPointsQualityValue(objective);
+            Assert.Equal(10, Release.GetCriticsNotation(best, objective));
+        }
+
+        Assert.True(studio.Game.Get<IFilmEarningsSystem>().GetTicketPrice() < studio.PlanFilm().Length.Model.StaticModel!.maxTicketPrice);
+    }
+
+    [Fact]
     public void Fame_goes_by_the_notation_that_was_shown_and_great_acting_counts_from_seven()
     {
         foreach (var (notation, gain) in new[] { (0, 0u), (6, 4u), (7, 7u), (12, 15u) })

@@ -1,4 +1,6 @@
 using Orvanta.Kinetra.Modules.Expressions;
+using Orvanta.Kinetra.Modules.Perks;
+using Orvanta.Kinetra.Modules.Stats;
 
 namespace Orvanta.Game.Tests.Films;
 
@@ -41,5 +43,18 @@ public sealed class PerkFormulaTests
         Assert.False(parser.Valid);
         Assert.Equal(7, parser.Evaluate(7));
         Assert.Equal(["Formula is not valid"], lines);
+    }
+
+    [Fact]
+    public void A_perk_is_worth_what_its_formula_says_and_nothing_without_one()
+    {
+        var (log, lines) = (new EngineLog(), new List<string>());
+        log.Written += entry => lines.Add(entry.Message);
+        var settings = new StatsSettings { genreStatsModifiers = [new(eStatType.GENRE, 1, "ACTION", "sqrt * 5")] };
+        var perks = new PerksCalculatorService(settings, new ExpressionsService(log), log);
+
+        Assert.Equal((20, 15), (perks.GetPerkBonus(16, eStatType.GENRE, 1), perks.GetPerkBonus(9, eStatType.GENRE, 1)));
+        Assert.Equal(0, perks.GetPerkBonus(16, eStatType.BASE, 1));
+        Assert.Equal(["Could not found any formula for the stat BASE - 1"], lines);
     }
 }

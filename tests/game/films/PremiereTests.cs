@@ -143,6 +143,39 @@ public sealed class PremiereTests : IDisposable
         sounds.DidNotReceive().PlaySound("ui_progress_bar_money");
     }
 
+    [Theory]
+    [InlineData("EN", 1280, 800)]
+    [InlineData("ES", 1280, 800)]
+    [InlineData("EN", 720, 1280)]
+    [InlineData("ES", 720, 1080)]
+    public void Every_review_and_the_figures_of_the_greatest_film_fit_their_places(string language, int width, int height)
+    {
+        Engine.Texts.SetLanguage(language);
+        Engine.Screen.Resize(width, height);
+        OpenPremiere(studio.EarningsOf(studio.FinishFilm()) with
+        {
+            criticsNotation = 10, qualityObjective = 50_600, studioQuality = 10_120, maxStudioQuality = 10_120,
+            movieWorkersQuality = 15_180, maxMovieWorkersQuality = 15_180, focusQuality = 25_300, maxFocusQuality = 25_300,
+            marketSizeObjective = 300_000, ticketsFromStudioQuality = 240_000, maxTicketsFromStudioQuality = 240_000,
+            ticketsFromHype = 41_000, maxTicketsFromHype = 60_000, ticketPrice = 52, instantEarnings = 14_612_000,
+        });
+        player.Click("NextButton", secondsAfter: 2);
+        player.SavePicture($"premiere-greatest-{language}-{width}");
+        var card = Engine.Scenes.FindAll<ReviewWidget>()[0];
+        for (var review = 0; review < 60; review++)
+        {
+            var quote = Engine.Texts.Get($"F_CRITICS_DESC_{review / 6 + 1}_{review % 6}", "CRITICS");
+            card.SetData(review / 6 + 1, quote, Engine.Texts.Get($"F_CRITICS_NAME_{review % 11}", "CRITICS"), critic: "");
+            Engine.Interface.UpdateLayouts();
+            Assert.Empty(Engine.FindCrampedTexts());
+        }
+
+        player.Click("NextButton");
+        player.Click("NextButton");
+        Assert.Empty(Engine.FindCrampedTexts());
+        Assert.Equal("014612000", Wheels);
+    }
+
     FilmEarningsData OpenPremiere(FilmEarningsData earnings)
     {
         studio.Game.Get<ReleaseFilmMenuController>().Show(earnings);

@@ -5,13 +5,14 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>The night of a premiere: searchlights, confetti, the seats of the cinema and the wheels of its till.</summary>
 public static class PremiereLook
 {
-    public const int SeatRows = 4;
-
+    const int FewestSeatRows = 4;
+    const float LargestSeat = 76;
     const float SeatStep = 1.12f;
 
     static readonly SKColor beam = new(0x50FFE2A0);
     static readonly SKColor seat = new(0xFF6A52A8);
     static readonly SKColor[] paper = [Palette.Gold, Palette.Exposed, new(0xFF5FD6C2), new(0xFFFF9CC0), new(0xFF8FB8FF)];
+    static readonly SKColor[] hair = [new(0xFF6A3A22), new(0xFFE0A03C), new(0xFF1F1436), new(0xFFC9582E)];
     static readonly SKColor[] skins = [new(0xFFF5CBA4), new(0xFFDDA678), new(0xFFA06A45), new(0xFFF5CBA4), new(0xFF8A5638)];
 
     /// <summary>A field on a night sheet, to be written on in white.</summary>
@@ -57,12 +58,13 @@ public static class PremiereLook
     /// <param name="taken">From 0 to 1.</param>
     public static void PaintSeats(SKCanvas canvas, SKRect bounds, float taken)
     {
-        var size = bounds.Height / SeatRows / SeatStep;
+        var rows = Math.Max(FewestSeatRows, (int)MathF.Ceiling(bounds.Height / (LargestSeat * SeatStep)));
+        var size = Math.Max(1, bounds.Height / rows / SeatStep);
         var columns = Math.Max(1, (int)(bounds.Width / (size * SeatStep)));
-        var (step, guests) = (bounds.Width / columns, (int)MathF.Round(taken * columns * SeatRows));
-        for (var place = 0; place < columns * SeatRows; place++)
+        var (step, guests) = (bounds.Width / columns, (int)MathF.Round(taken * columns * rows));
+        for (var place = 0; place < columns * rows; place++)
         {
-            var (column, row) = Math.DivRem(place, SeatRows);
+            var (column, row) = Math.DivRem(place, rows);
             var box = SKRect.Create(bounds.Left + column * step + (step - size) / 2, bounds.Top + row * size * SeatStep, size, size);
             PaintSeat(canvas, box, place < guests ? place * place / 3 + column : null);
         }
@@ -90,7 +92,10 @@ public static class PremiereLook
         {
             var shirt = new SKRect(box.Left + 1.6f * unit, box.Top + 4.6f * unit, box.Right - 1.6f * unit, box.Bottom);
             canvas.Box(shirt, 2.6f * unit, paper[look % paper.Length]);
-            canvas.Disc(new SKPoint(box.MidX, box.Top + 2.6f * unit), 2.5f * unit, skins[look / 2 % skins.Length]);
+            canvas.Disc(new SKPoint(box.MidX, box.Top + 2.6f * unit), 2.7f * unit, hair[look / 3 % hair.Length]);
+            canvas.Disc(new SKPoint(box.MidX, box.Top + 3.3f * unit), 2.2f * unit, skins[look / 2 % skins.Length]);
+            foreach (var side in (ReadOnlySpan<float>)[-.85f, .85f])
+                canvas.Disc(new SKPoint(box.MidX + side * unit, box.Top + 3.2f * unit), .32f * unit, Palette.Ink);
         }
 
         canvas.Box(box with { Top = box.Bottom - 2.2f * unit }, unit, Palette.PlumLight);

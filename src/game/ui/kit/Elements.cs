@@ -70,6 +70,14 @@ public static class Elements
     /// <summary>Is told whether the window is wide, when it appears and after every resize.</summary>
     public static T Adapting<T>(this T element, Action<bool> adapt) where T : UIObject => element.With(new WindowShape(adapt));
 
+    /// <summary>Has larger letters in a wide window, where a screen has room to spare.</summary>
+    public static Text Enlarged(this Text text, float inWide = 1.25f)
+    {
+        text.As(out Label label);
+        var size = label.Style.Size;
+        return text.Adapting(isWide => label.Style = label.Style with { Size = isWide ? size * inWide : size });
+    }
+
     /// <summary>Goes on in new lines where it is too long for one, instead of shrinking.</summary>
     public static Text Wrapping(this Text text)
     {

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Stacks elements one way in a tall window and another way in a wide one.</summary>
-public sealed class TurningLayout(StackLayout inTall, StackLayout inWide) : Component, ILayout
+/// <summary>Arranges elements one way in a tall window and another way in a wide one.</summary>
+public sealed class TurningLayout(ILayout inTall, ILayout inWide) : Component, ILayout
 {
-    StackLayout Current => Engine.Screen.IsLandscape ? inWide : inTall;
+    ILayout Current => Engine.Screen.IsLandscape ? inWide : inTall;
 
     public Vector2 Measure(UIObject parent, float availableWidth) => Current.Measure(parent, availableWidth);
 

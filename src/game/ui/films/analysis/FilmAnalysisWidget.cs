@@ -169,8 +169,13 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
     void OnCompleteButtonClicked()
     {
         var (analysis, gems) = (FilmAnalysis, (int)completeButton.Value);
-        LoadingPopup.Show(
-            Engine.Texts.Get("UI_WAITING_SERVER_DESC"),
-            () => CurrencyService.SpendGems(gems, () => listener.OnCompleteAnalysisButtonClicked(analysis)));
+        LoadingPopup.Show(Engine.Texts.Get("UI_WAITING_SERVER_DESC"), () =>
+        {
+            // It may have ended by itself while the popup appeared.
+            if (analysis == FilmAnalysisSystem.CurrentAnalysis)
+                CurrencyService.SpendGems(gems, () => listener.OnCompleteAnalysisButtonClicked(analysis));
+            else
+                LoadingPopup.Hide();
+        });
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
@@ -9,39 +10,63 @@ partial class PremiereStage
 
     public UIObject Build()
     {
-        confettiTiers = [new Confetti(24), new Confetti(60), new Confetti(140)];
-        var crew = new UIObject("Crew")
+        confettiTiers = [new Confetti(14), new Confetti(36), new Confetti(90)];
+        var marquee = new Marquee(new FilmPoster().As(out posterImage).With(new Canvas()).Filling(MarqueeFrame))
         {
-            new TurningLayout(
-                inTall: new StackLayout { Spacing = 4, Justify = StackAlign.Center },
-                inWide: new StackLayout { Direction = StackDirection.Right, Spacing = 36, Justify = StackAlign.Center }),
-            (credits = new PooledRows<Credit>(BuildCredit)),
-        };
-        var marquee = new Marquee(new FilmPoster().As(out posterImage).Filling(MarqueeFrame))
-        {
+            BuildSky().Holding(confettiTiers),
             new Ribbon().As(out verdictLabel).With(new Canvas()).Wide(560).On(Anchors.Bottom, up: -24),
-            new Seal("UI_RELEASE_SCORE", 200) { new Sparks("reputation", 240).As(out ratingFX) }.As(out scoreLabel).Keep(out var seal),
-            crew,
+            BuildSeal(),
+            BuildCrew(),
         };
         return new Column(12)
         {
             this,
             new Painted(PremiereLook.PaintBeams),
-            Text.Head("UI_RELEASE_PREMIERE", Palette.Gold, TextAlignment.Center),
-        }.Holding([.. confettiTiers, new Proportioned(marquee, MarqueeAspect, new Padding(230, 0, 230, 70), new Padding(50, 30, 50, 310))])
-            .Adapting(isWide =>
-            {
-                seal.On(Anchors.TopRight, right: isWide ? -30 : 60, up: isWide ? -50 : -100);
-                if (isWide)
-                    crew.Wide(820).High(200).On(Anchors.Bottom, up: -200);
-                else
-                    crew.Wide(200).High(620).On(Anchors.Left, right: -130);
-            });
+            Text.Head("UI_RELEASE_PREMIERE", Palette.Gold, TextAlignment.Center).Enlarged(),
+            new Proportioned(marquee, MarqueeAspect, inTall: new Padding(270, 0, 270, 70), inWide: new Padding(50, 30, 50, 310)),
+        };
     }
 
-    static Column BuildCredit() => new Column(0, align: StackAlign.Center)
+    /// <summary>Where the confetti falls: around and over the upper half of the poster, clear of its title.</summary>
+    static UIObject BuildSky()
     {
-        new Portrait().As(out Image face).Wide(110, 160).High(110, 160),
+        var sky = new UIObject("Sky").Filling();
+        return sky.Adapting(isWide =>
+        {
+            sky.Rect.FillParent(left: isWide ? -60 : -270, right: isWide ? -60 : -270);
+            sky.Rect.Anchors = new Anchors(new Vector2(0, .4f), Vector2.One);
+        });
+    }
+
+    Seal BuildSeal()
+    {
+        var seal = new Seal("UI_RELEASE_SCORE", 200) { new Sparks("reputation", 240).As(out ratingFX) }.As(out scoreLabel);
+        return seal.On(Anchors.TopRight).Adapting(isWide => seal.On(Anchors.TopRight, right: isWide ? -30 : 60, up: isWide ? -50 : -100));
+    }
+
+    /// <summary>Below the poster in a wide window, beside it in a tall one.</summary>
+    UIObject BuildCrew()
+    {
+        var crew = new UIObject("Crew")
+        {
+            new Canvas(),
+            new TurningLayout(
+                inTall: new GridLayout { Columns = 2, CellHeight = 136, Spacing = new Vector2(0, 8) },
+                inWide: new StackLayout { Direction = StackDirection.Right, Spacing = 36, Justify = StackAlign.Center }),
+            (credits = new PooledRows<Credit>(BuildCredit)),
+        };
+        return crew.On(Anchors.Bottom).Adapting(isWide =>
+        {
+            if (isWide)
+                crew.Wide(820).High(200).On(Anchors.Bottom, up: -200);
+            else
+                crew.Wide(270).High(280).On(Anchors.TopLeft, right: -140, up: -140);
+        });
+    }
+
+    Column BuildCredit() => new Column(0, align: StackAlign.Center)
+    {
+        new Portrait(ground: $"{credits.Shown.Count() + 2}").As(out Image face).Wide(100, 160).High(100, 160),
         Text.Small("", Palette.OnPlum, TextAlignment.Center).As(out Label caption),
     }.With(new Credit(face, caption));
 }

@@ -30,12 +30,12 @@ partial class ReleaseFilmMenuRevenueSubmenu
                 new NightFigure("coin", "UI_RELEASE_TICKET_PRICE", out ticketPriceAmountLabel),
                 new NightFigure("idea_points", "UI_RELEASE_IDEAS", out techPointsAmountLabel),
             },
-            Text.Strong("UI_RELEASE_TAKINGS", Palette.Gold, TextAlignment.Center),
-            new Row(20, justify: StackAlign.Center)
+            Text.Strong("UI_RELEASE_TAKINGS", Palette.Gold, TextAlignment.Center).Enlarged(),
+            new Row(24, justify: StackAlign.Center)
             {
-                new Icon("money").Wide(96, 140).High(96, 140),
+                new Icon("money").Wide(88, 130).High(88, 130),
                 new Sparks("money", 320).Automatic().Keep(out moneyIncomeFX),
-            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(6).Holding(group.Select(slot => slot.Build())))),
-        }.High(330, 440),
+            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(4).Holding(group.Select(slot => slot.Build())))),
+        }.High(330, 410),
     };
 }

@@ -43,7 +43,7 @@ public sealed partial class ReleaseFilmMenuRevenueSubmenu : ReleaseStep
         criticsNotationLabel.Text = Earnings.criticsNotation.ToDotSeparated("N0");
         filmDurationLabel.Text = Earnings.film.ProductionTime.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         marketSizeAmountLabel.Text = Earnings.marketSizeObjective.ToDotSeparated("N0");
-        ticketPriceAmountLabel.Text = Earnings.ticketPrice.ToDotSeparated("0.##");
+        ticketPriceAmountLabel.Text = Earnings.ticketPrice.ToDotSeparated("N0");
         foreach (var (label, _, maximum) in Balances)
             label.Text = Balance(0, maximum);
         ticketsSoldAmountLabel.Text = techPointsAmountLabel.Text = "0";

@@ -7,7 +7,7 @@ partial class ReleaseFilmMenuReviewsSubmenu
     public UIObject Build() => new PageRoot(this)
     {
         BuildHeader("reputation", "UI_RELEASE_CRITICS_TITLE"),
-        new NightPanel(20)
+        new NightPanel(24)
         {
             new Row(8)
             {
@@ -17,16 +17,16 @@ partial class ReleaseFilmMenuReviewsSubmenu
             },
             new Row
             {
-                Text.Strong("UI_QUALITY_TOTAL", Palette.White),
+                Text.Strong("UI_QUALITY_TOTAL", Palette.White).Enlarged(),
                 new ProgressBar(Palette.Gold, 36) { new Sparks("reputation").As(out sliderFX) }.As(out ratingSlider).Share(),
-                Text.Number("", Palette.Gold, TextAlignment.Right).As(out objectiveBalanceLabel).Wide(280),
+                Text.Number("", Palette.Gold, TextAlignment.Right).Enlarged().As(out objectiveBalanceLabel).Wide(270, 330),
             },
             new Row(justify: StackAlign.Center) { new CriticStars(76, MAX_SCORE).As(out ratingStarsWidget) },
-        }.High(290, 400),
-        BuildReviews(reviewWidgets[..2]),
-        BuildReviews(reviewWidgets[2..]),
+        }.High(296, 360),
+        BuildReviews(0, 1),
+        BuildReviews(2, 3),
     };
 
-    static Row BuildReviews(ReviewWidget[] reviews) =>
-        new Row(align: StackAlign.Stretch).Holding(reviews.Select(review => review.Build().Share())).Grow().High(0);
+    Row BuildReviews(params int[] places) =>
+        new Row(align: StackAlign.Stretch).Holding(places.Select(place => reviewWidgets[place].Build(place).Share())).Grow().High(0);
 }

@@ -7,7 +7,7 @@ partial class ReleasePopup
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
         new Backdrop().As(out backgroundCloseButton),
-        new Popup(new TitleBar("UI_RELEASE_POPUP_TITLE", "clapper").As(out closeButton))
+        new Popup(new TitleBar("UI_RELEASE_POPUP_TITLE", "reel").As(out closeButton))
         {
             new Row(40)
             {

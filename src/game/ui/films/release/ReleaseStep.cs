@@ -52,6 +52,8 @@ public abstract class ReleaseStep : NavigationSubmenu
         return false;
     }
 
+    public override void OnNextClickedWhileAnimating() => sequence?.Complete();
+
     /// <summary>A part of a whole, for a bar; nothing of nothing is 0.</summary>
     protected static float Share(int part, int whole) => whole > 0 ? (float)part / whole : 0;
 
@@ -70,7 +72,7 @@ public abstract class ReleaseStep : NavigationSubmenu
     protected Row BuildHeader(string icon, string key) => new Row
     {
         new Icon(icon).Wide(84, 120).High(84, 120),
-        new Column(0) { Text.Small(key, Palette.Gold), Text.Head("", Palette.White).As(out filmNameLabel) }.Share(),
+        new Column(0) { Text.Small(key, Palette.Gold).Enlarged(1.1f), Text.Head("", Palette.White).Enlarged().As(out filmNameLabel) }.Share(),
         (genreThematicLength = new FilmGenreThematicLengthWidget()).Build(),
     };
 }

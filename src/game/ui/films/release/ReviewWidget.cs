@@ -16,21 +16,22 @@ public sealed class ReviewWidget : BaseWidget
     Label quoteLabel = null!;
     Label sourceLabel = null!;
 
-    public UIObject Build() => new Card(4, 20)
+    /// <param name="place">Among the cards; each has its own color behind the face.</param>
+    public UIObject Build(int place) => new Card(4, 20)
     {
         this,
         new Canvas(),
         canvasGroup,
         new Row
         {
-            new Portrait().As(out faceImage).Wide(92, 150).High(92, 150),
+            new Portrait(ground: $"{place}").As(out faceImage).Wide(92, 160).High(92, 160),
             new Column(4)
             {
-                Text.Strong().As(out sourceLabel),
-                new Row(12) { new StarRating(40).As(out stars), Text.Number().As(out scoreAmountLabel) },
+                Text.Strong().Enlarged(1.15f).As(out sourceLabel),
+                new Row(12) { new StarRating(40).As(out stars), Text.Number().Enlarged().As(out scoreAmountLabel) },
             }.Share(),
         },
-        Text.Body("", Palette.SecondInk).As(out quoteLabel).Grow().High(0),
+        Text.Body("", Palette.SecondInk).Enlarged().As(out quoteLabel).Grow().High(0),
     };
 
     /// <param name="score">1 to 10.</param>

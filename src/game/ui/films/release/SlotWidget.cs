@@ -10,7 +10,7 @@ public sealed class SlotWidget : BaseWidget
     /// <summary>For a wheel that the number doesn't reach; it rests on a dim zero.</summary>
     public const int NoDigit = -1;
 
-    const float DigitHeight = 125;
+    const float DigitHeight = 130;
     const float TurnLength = 10 * DigitHeight;
     const float SpinDuration = .1f;
 
@@ -25,10 +25,10 @@ public sealed class SlotWidget : BaseWidget
         new Canvas(),
         new Painted(PremiereLook.PaintWheel),
         new Mask { Radius = Radii.Picture },
-        Text.Hero(alignment: TextAlignment.Center).As(out slotLabel).Filling(),
+        Text.Hero(alignment: TextAlignment.Center).Enlarged(1.4f).As(out slotLabel).Filling(),
         new Column(0).Holding("01234567890".Select(BuildDigit)).AtTop(TurnLength + DigitHeight).Keep(out digitsGroup),
         new UIObject("Blur") { new Painted(PremiereLook.PaintWheelBlur) }.Filling().Keep(out blurGroup),
-    }.Wide(78, 96).High(116, 150);
+    }.Wide(78, 98).High(116, 150);
 
     /// <summary>Each wheel sets off up to a second late, so that they stop one after another.</summary>
     public Sequence Play(int digit, int loops)
@@ -47,7 +47,7 @@ public sealed class SlotWidget : BaseWidget
 
     static Text BuildDigit(char digit)
     {
-        var text = Text.Hero("", Palette.Gold, TextAlignment.Center).As(out Label label).High(DigitHeight);
+        var text = Text.Hero("", Palette.Gold, TextAlignment.Center).Enlarged(1.4f).As(out Label label).High(DigitHeight);
         label.Text = digit.ToString();
         return text;
     }

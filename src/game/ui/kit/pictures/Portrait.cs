@@ -7,9 +7,10 @@ namespace Orvanta.Kinetra.UI;
 public sealed class Portrait : UIObject
 {
     /// <param name="speaker">A name from the dialogs; without one the menu gives the sprite.</param>
-    public Portrait(string speaker = "", float size = 120) : base("Portrait")
+    /// <param name="ground">Decides the color behind a head that the menu gives.</param>
+    public Portrait(string speaker = "", float size = 120, string? ground = null) : base("Portrait")
     {
-        Add(new RoundPicture(Casting.Ground(speaker))
+        Add(new RoundPicture(Casting.Ground(ground ?? speaker))
         {
             Sprite = speaker == "" ? null : new PictureSprite(Portraits.GetHead(Casting.Speaker(speaker))),
             IsPointerTarget = false,

@@ -8,11 +8,11 @@ public sealed class NightFigure : Row
     public NightFigure(string icon, string key, out Label value) : base(12)
     {
         Name = "Figure";
-        Add(new Icon(icon).Wide(64, 88).High(64, 88));
+        Add(new Icon(icon).Wide(64, 84).High(64, 84));
         Add(new Column(0)
         {
-            Text.Small(key, Palette.OnPlum),
-            Text.Number("", Palette.White, TextAlignment.Left).As(out value),
+            Text.Small(key, Palette.OnPlum).Enlarged(1.1f),
+            Text.Number("", Palette.White, TextAlignment.Left).Enlarged(1.15f).As(out value),
         }.Share());
         this.Share();
     }
