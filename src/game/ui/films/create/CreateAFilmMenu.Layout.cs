@@ -13,7 +13,7 @@ partial class CreateAFilmMenu
             new Halves(
                 new Showcase(poster.Build(inTall: 270, inWide: 600), summary.Build()),
                 new Column(20) { new Pages().Holding(steps.Select(step => step.Build())), new Divider(), Footer() },
-                firstShare: .34f),
+                firstShare: .285f),
         },
     };
 

@@ -103,7 +103,7 @@ public sealed partial class SelectedThematicWidget : ComposedWidget
     void RefreshPanels()
     {
         var isLocked = State == eState.LOCKED;
-        themeBackgroundImage.Material = isLocked ? Materials.Grey : null;
+        themeBackgroundImage.Material = isLocked ? Materials.Faded : null;
         themeBackgroundImage.IsLocked = blockedPanel.IsActive = isLocked;
         lvlLabel.Object.IsActive = mainPanel.IsActive = !isLocked;
         maxLevelPanel.IsActive = State == eState.MAX_LEVEL;

@@ -6,7 +6,7 @@ using Orvanta.Kinetra.Modules.Films;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The card of a length. Nothing but its budget locks it.</summary>
-public sealed class LengthSelectableWidget() : PresetSelectableWidget<eFilmLengthType>(pictureInTall: 230, pictureInWide: 620)
+public sealed class LengthSelectableWidget() : PresetSelectableWidget<eFilmLengthType>(pictureInTall: 380, pictureInWide: 700)
 {
     const string GREEN_COLOR_KEY = "money_available";
     const string RED_COLOR_KEY = "money_unavailable";

@@ -16,6 +16,7 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
     Warning unfilledGroup = null!;
     UIObject unselectedElementsContainer = null!;
     UIObject selectedElementsContainer = null!;
+    UIObject advice = null!;
     Label nameLabel = null!;
 
     public abstract bool IsChosen { get; }
@@ -43,7 +44,7 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
     public UIObject Build() => new Tile(buttonName, gap: 8, padding: 14, align: StackAlign.Stretch)
     {
         this,
-        new Picture(height: 0)
+        new Picture(height: 0, focus: .6f)
         {
             new Column(12, align: StackAlign.Center, justify: StackAlign.Center)
             {
@@ -52,7 +53,11 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
             }.Filling().Keep(out unselectedElementsContainer),
         }.As(out selectionButtonImage).Grow(),
         Text.Head(alignment: TextAlignment.Center).As(out nameLabel).High(52),
-        new Column(justify: StackAlign.Center) { BuildDetails().Keep(out selectedElementsContainer) }.High(DetailsHeight),
+        new Column(justify: StackAlign.Center)
+        {
+            BuildDetails().Keep(out selectedElementsContainer),
+            Text.Small(PresetSelectionPopup.GetAdviceKey(presetType), alignment: TextAlignment.Center).Wrapping().Keep(out advice),
+        }.High(DetailsHeight),
         new WarningFrame().As(out unfilledGroup),
     }.As(out selectionButton);
 
@@ -60,7 +65,8 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
 
     public void Refresh()
     {
-        (unselectedElementsContainer.IsActive, selectedElementsContainer.IsActive) = (!IsChosen, IsChosen);
+        unselectedElementsContainer.IsActive = advice.IsActive = !IsChosen;
+        selectedElementsContainer.IsActive = IsChosen;
         selectionButtonImage.Sprite = IsChosen ? Illustration : assetProvider.ProvideResourceByName<Sprite>(UNSELECTED_BUTTON_NAME);
         selectionButtonImage.Color = IsChosen ? Palette.White : colorLibrary.GetAssociatedColor("purple");
         nameLabel.Text = IsChosen ? ChoiceName : PresetSelectionPopup.GetTitle(Engine.Texts, presetType);

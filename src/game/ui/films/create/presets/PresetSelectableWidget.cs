@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The card of one length, genre or theme. One that can't be had now is gray, says why, and ignores taps.</summary>
+/// <summary>The card of one length, genre or theme. One that can't be had now is faded, says why, and ignores taps.</summary>
 /// <typeparam name="TValue">What it stands for in the film.</typeparam>
 public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float pictureInWide) : ComposedWidget
 {
@@ -33,10 +33,13 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(selectableButton, OnSelection)];
 
+    /// <inheritdoc cref="PictureImage.Focus"/>
+    protected virtual float PictureFocus => .4f;
+
     public UIObject Build() => new Tile(SelectableButtonName, gap: 8, padding: 14, align: StackAlign.Stretch)
     {
         this,
-        new Picture().High(pictureInTall, pictureInWide).As(out selectableButtonImage),
+        new Picture(focus: PictureFocus).High(pictureInTall, pictureInWide).As(out selectableButtonImage),
         Text.Head(alignment: TextAlignment.Center).As(out presetLabel).High(52),
         BuildDetails().Grow(),
     }.As(out selectableButton).As(out outline);
@@ -51,7 +54,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
     {
         outline.State = isSelected ? TileState.Chosen : IsSelectable ? TileState.Normal : TileState.Locked;
         selectableButtonImage.Color = Palette.White.Fade(isSelected ? 1 : UnselectedOpacity);
-        selectableButtonImage.Material = IsSelectable ? null : Materials.Grey;
+        selectableButtonImage.Material = IsSelectable ? null : Materials.Faded;
         selectableButtonImage.IsLocked = IsLocked;
         presetLabel.Color = IsSelectable ? Palette.Ink : Palette.SecondInk;
     }

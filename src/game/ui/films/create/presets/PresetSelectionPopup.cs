@@ -52,6 +52,8 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
 
     public static string GetTitle(Localization texts, ePresetType presetType) => texts.Get(UI_PREFIX + presetType + LABEL_SUFIX);
 
+    public static string GetAdviceKey(ePresetType presetType) => UI_PREFIX + presetType + "_DESC";
+
     public void SetData(FilmController film, ePresetType presetType)
     {
         (Film, this.presetType) = (film, presetType);
@@ -63,7 +65,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
     public void Refresh()
     {
         titleLabel.Text = GetTitle(Engine.Texts, presetType);
-        noteLabel.Text = Engine.Texts.Get(UI_PREFIX + presetType + "_DESC");
+        noteLabel.Text = Engine.Texts.Get(GetAdviceKey(presetType));
         var shown = Displayers[(int)presetType];
         foreach (var displayer in Displayers)
         {

@@ -79,7 +79,7 @@ public abstract class SelectablesDisplayerWidget<TCard, TValue>(int columnsInTal
     }
 }
 
-public sealed class LengthSelectablesDisplayerWidget() : SelectablesDisplayerWidget<LengthSelectableWidget, eFilmLengthType>(2, 5)
+public sealed class LengthSelectablesDisplayerWidget() : SelectablesDisplayerWidget<LengthSelectableWidget, eFilmLengthType>(3, 5)
 {
     public override void SpawnElements() =>
         Spawn(statsAdapter.GetAllLengths(), (card, length) => card.SetData(length.id, statsAdapter.GetLengthTabIllustration(length.id)));

@@ -6,7 +6,7 @@ using Orvanta.Kinetra.Modules.Thematics;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The card of a theme. Research opens it, and a film that is shot with it keeps it busy.</summary>
-public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicType>(pictureInTall: 250, pictureInWide: 290)
+public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicType>(pictureInTall: 250, pictureInWide: 250)
 {
     readonly ThemeFacts facts = new();
     readonly CountdownWidget recordingCountdownWidget = new();
@@ -22,6 +22,8 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
     protected override bool IsSelectable => thematic.State == eThematicState.UNLOCKED;
 
     protected override bool IsLocked => thematic.State == eThematicState.LOCKED;
+
+    protected override float PictureFocus => .8f;
 
     protected override IEnumerable<IWidget> Widgets => [recordingCountdownWidget, upgradingCountdownWidget];
 
