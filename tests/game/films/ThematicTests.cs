@@ -92,7 +92,7 @@ public sealed class ThematicTests
         Assert.Equal(1, Get<IStatisticsSystem>().GetInt("SPY_LVL"));
         Assert.Equal(["ACTION", "DRAMA", "COMEDY", "HORROR"],
             Get<IGenresSystem>().Genres.Values.Where(genre => genre.IsUnlocked).Select(genre => genre.ID));
-        Assert.Equal([clue], Get<IRelationsSystem>().UnlockedRelations[eRelationType.RESOURCE_THEME]);
+        Assert.Equal([clue!], Get<IRelationsSystem>().UnlockedRelations[eRelationType.RESOURCE_THEME]);
         Assert.Equal((116, 115), (Get<IRelationsSystem>().GetAllRelationsCount(), Get<IRelationsSystem>().GetLockedRelationsCount()));
         Assert.Equal(trends, Get<ITrendService>().Trends);
 
