@@ -1,5 +1,4 @@
 using Orvanta.Core;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -103,7 +102,6 @@ public sealed partial class SelectedThematicWidget : ComposedWidget
     void RefreshPanels()
     {
         var isLocked = State == eState.LOCKED;
-        themeBackgroundImage.Material = isLocked ? Materials.Faded : null;
         themeBackgroundImage.IsLocked = blockedPanel.IsActive = isLocked;
         lvlLabel.Object.IsActive = mainPanel.IsActive = !isLocked;
         maxLevelPanel.IsActive = State == eState.MAX_LEVEL;

@@ -6,7 +6,7 @@ using Orvanta.Kinetra.Modules.Films;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Shows a film's length, genre or theme, or invites to choose one; it opens the cards of its kind.</summary>
-public abstract class PresetButtonWidget(ePresetType presetType, string buttonName) : ComposedWidget
+public abstract class PresetButtonWidget(ePresetType presetType, string buttonName, string icon) : ComposedWidget
 {
     const string UNSELECTED_BUTTON_NAME = "button_base";
     const float DetailsHeight = 100;
@@ -46,10 +46,10 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
         this,
         new Picture(height: 0, focus: .6f)
         {
-            new Column(12, align: StackAlign.Center, justify: StackAlign.Center)
+            new Column(24, align: StackAlign.Center, justify: StackAlign.Center)
             {
-                Icon.Glyph("plus", Palette.Gold, 96),
-                Text.Strong("UI_CREATEAFILM_SELECT_LABEL", Palette.White),
+                new Icon(icon).Wide(150, 200).High(150, 200),
+                new Row(12) { Icon.Glyph("plus", Palette.Gold, 40), Text.Head("UI_CREATEAFILM_SELECT_LABEL", Palette.White) },
             }.Filling().Keep(out unselectedElementsContainer),
         }.As(out selectionButtonImage).Grow(),
         Text.Head(alignment: TextAlignment.Center).As(out nameLabel).High(52),

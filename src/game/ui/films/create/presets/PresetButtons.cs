@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Thematics;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The film's length, with its budget and the focus points that it takes.</summary>
-public sealed class LengthButtonWidget() : PresetButtonWidget(ePresetType.LENGTH, "LengthButton")
+public sealed class LengthButtonWidget() : PresetButtonWidget(ePresetType.LENGTH, "LengthButton", "reel")
 {
     readonly LengthFacts facts = new();
 
@@ -21,7 +21,7 @@ public sealed class LengthButtonWidget() : PresetButtonWidget(ePresetType.LENGTH
 }
 
 /// <summary>The film's genre, with what it promises.</summary>
-public sealed class GenreButtonWidget() : PresetButtonWidget(ePresetType.GENRE, "GenreButton")
+public sealed class GenreButtonWidget() : PresetButtonWidget(ePresetType.GENRE, "GenreButton", "genre_comedy")
 {
     Label mottoLabel = null!;
 
@@ -37,7 +37,7 @@ public sealed class GenreButtonWidget() : PresetButtonWidget(ePresetType.GENRE, 
 }
 
 /// <summary>The film's theme, with what its level gives.</summary>
-public sealed class ThemeButtonWidget() : PresetButtonWidget(ePresetType.THEME, "ThemeButton")
+public sealed class ThemeButtonWidget() : PresetButtonWidget(ePresetType.THEME, "ThemeButton", "film_set")
 {
     readonly ThemeFacts facts = new();
 

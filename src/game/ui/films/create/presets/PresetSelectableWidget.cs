@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The card of one length, genre or theme. One that can't be had now is faded, says why, and ignores taps.</summary>
+/// <summary>The card of one length, genre or theme. One that can't be had now is veiled, says why, and ignores taps.</summary>
 /// <typeparam name="TValue">What it stands for in the film.</typeparam>
 public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float pictureInWide) : ComposedWidget
 {
@@ -28,7 +28,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
 
     protected abstract bool IsSelectable { get; }
 
-    /// <summary>A card that is only busy for a while has no padlock.</summary>
+    /// <summary>A card that is only busy for a while is gray instead, without a padlock.</summary>
     protected virtual bool IsLocked => !IsSelectable;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(selectableButton, OnSelection)];
@@ -54,7 +54,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
     {
         outline.State = isSelected ? TileState.Chosen : IsSelectable ? TileState.Normal : TileState.Locked;
         selectableButtonImage.Color = Palette.White.Fade(isSelected ? 1 : UnselectedOpacity);
-        selectableButtonImage.Material = IsSelectable ? null : Materials.Faded;
+        selectableButtonImage.Material = IsSelectable || IsLocked ? null : Materials.Grey;
         selectableButtonImage.IsLocked = IsLocked;
         presetLabel.Color = IsSelectable ? Palette.Ink : Palette.SecondInk;
     }
