@@ -83,7 +83,7 @@ static class CanvasPainter
             return;
         }
         using var filtered = new SKPaint { ColorFilter = graphic.Material };
-        target.SaveLayer(filtered);
+        target.SaveLayer(SKRect.Inflate(bounds, graphic.Overflow, graphic.Overflow), filtered);
         graphic.Paint(target, bounds);
         target.Restore();
     }

@@ -53,7 +53,7 @@ public sealed class CreateAFilmTests : IDisposable
     public void A_film_is_paid_for_once_however_often_the_player_clicks_and_is_there_after_a_crash()
     {
         ComposeUpToTheStart();
-        var (cost, title, start) = (Film.GetTotalProductionCost(), Film.Name, Engine.PixelOf("NextButton"));
+        var (cost, title, start) = ((double)Film.GetTotalProductionCost(), Film.Name, Engine.PixelOf("NextButton"));
 
         for (var click = 0; click < 2; click++)
         {

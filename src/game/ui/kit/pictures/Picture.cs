@@ -37,10 +37,10 @@ public sealed class PictureImage : Image
 public sealed class Picture : UIObject
 {
     /// <param name="name">That of a drawing; without one the menu gives the sprite.</param>
-    public Picture(string name = "", float height = 200, bool isLocked = false) : base("Picture")
+    public Picture(string name = "", float height = 200, bool isLocked = false, float topCut = 1) : base("Picture")
     {
         var sprite = name == "" ? null : new PictureSprite(Sprites.Get(name)) { Name = name };
-        Add(new PictureImage { Sprite = sprite, IsLocked = isLocked, IsPointerTarget = false });
+        Add(new PictureImage { Sprite = sprite, IsLocked = isLocked, TopCut = topCut, IsPointerTarget = false });
         this.High(height);
     }
 }

@@ -44,7 +44,7 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
     public UIObject Build() => new Tile(buttonName, gap: 8, padding: 14, align: StackAlign.Stretch)
     {
         this,
-        new Picture(height: 0, focus: .6f)
+        new Picture(height: 0, topCut: .6f)
         {
             new Column(24, align: StackAlign.Center, justify: StackAlign.Center)
             {

@@ -33,13 +33,13 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(selectableButton, OnSelection)];
 
-    /// <inheritdoc cref="PictureImage.Focus"/>
-    protected virtual float PictureFocus => .4f;
+    /// <inheritdoc cref="PictureImage.TopCut"/>
+    protected virtual float PictureTopCut => .4f;
 
     public UIObject Build() => new Tile(SelectableButtonName, gap: 8, padding: 14, align: StackAlign.Stretch)
     {
         this,
-        new Picture(focus: PictureFocus).High(pictureInTall, pictureInWide).As(out selectableButtonImage),
+        new Picture(topCut: PictureTopCut).High(pictureInTall, pictureInWide).As(out selectableButtonImage),
         Text.Head(alignment: TextAlignment.Center).As(out presetLabel).High(52),
         BuildDetails().Grow(),
     }.As(out selectableButton).As(out outline);

@@ -23,7 +23,7 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
 
     protected override bool IsLocked => thematic.State == eThematicState.LOCKED;
 
-    protected override float PictureFocus => .8f;
+    protected override float PictureTopCut => .8f;
 
     protected override IEnumerable<IWidget> Widgets => [recordingCountdownWidget, upgradingCountdownWidget];
 
