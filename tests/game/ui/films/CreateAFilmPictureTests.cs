@@ -2,7 +2,6 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
-using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Genres;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Thematics;
@@ -70,7 +69,7 @@ public sealed class CreateAFilmPictureTests : IDisposable
     {
         studio.Erect("F01_R_SCRIPT", "F01_R_SCRIPT_BOOTH_01", "F01_R_SOUND", "F01_R_SOUND_BOOTH_01", "F01_R_FX", "F01_R_FX_BOOTH_01");
         studio.Game.Get<ICurrencyService>().AddMoney(2_100_000 - player.Money, "", eCurrencyConcept.HACK);
-        studio.Game.Get<FilmSettings>().baseResourceFocusPoints = 50;
+        studio.Game.Get<BonusRuntimeModel>().FocusPoints.AddBonus("Everything", 50);
         foreach (var genre in studio.Game.Get<IGenresSystem>().Genres.Values)
             genre.UnlockGenre();
         foreach (var theme in studio.Game.Get<IThematicSystem>().Thematics.Values)
