@@ -34,7 +34,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(selectableButton, OnSelection)];
 
     /// <inheritdoc cref="PictureImage.TopCut"/>
-    protected virtual float PictureTopCut => .4f;
+    protected virtual float PictureTopCut => .5f;
 
     public UIObject Build() => new Tile(SelectableButtonName, gap: 8, padding: 14, align: StackAlign.Stretch)
     {

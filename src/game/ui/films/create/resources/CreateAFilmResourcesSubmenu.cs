@@ -23,7 +23,7 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
     Label lengthFocusLimitLabel = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
-        [(spreadButton, () => Change(Film.SpreadFocusPoints)), (resetButton, () => Change(Film.ResetFilmResources))];
+        [(spreadButton, OnSpreadButtonClicked), (resetButton, OnResetButtonClicked)];
 
     bool HasFocus => Film.RemainingFocusPoints < Film.MaxFocusPointsAllowed;
 
@@ -77,6 +77,10 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
     }
 
     string AlertColor() => $"{(uint)colorLibrary.GetAssociatedColor(UNAVAILABLE_MONEY_COLOR) & 0xFFFFFF:X6}";
+
+    void OnSpreadButtonClicked() => Change(Film.SpreadFocusPoints);
+
+    void OnResetButtonClicked() => Change(Film.ResetFilmResources);
 
     void OnAssignButtonClicked(FilmResourceController filmResource, int investPoint)
     {
