@@ -44,7 +44,8 @@ public sealed class FirstTenMinutesTests
         player.GoBack();
 
         player.WaitForMinute(10);
-        Assert.Equal((2, 2, 1), (studio.Zone("F01_HEADQUARTERS").Level, studio.Zone("F01_R_SCRIPT").Level, studio.Zone("F01_R_SOUND").Level));
+        Assert.Equal((2, 2, 1),
+            (studio.Zone("F01_HEADQUARTERS").Level, studio.Zone("F01_R_SCRIPT").Level, studio.Zone("F01_R_SOUND").Level));
         Assert.Equal(2000 - 400 - 250 - 1900 - 3000 - 1300 + 2 * 100 + 58 * 107, player.Money);
         Assert.Empty(studio.Game.Errors);
     }
@@ -54,7 +55,8 @@ public sealed class FirstTenMinutesTests
     {
         using var studio = new OpenedStudio($$"""
             {
-              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp - 600}}, "currentCityLevel": 1, "currencies": { "Money": { "amount": 7 } },
+              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp - 600}}, "currentCityLevel": 1,
+              "currencies": { "Money": { "amount": 7 } },
               "cities": { "1": { "zones": {
                 "F01_HEADQUARTERS": { "id": "F01_HEADQUARTERS", "templateId": "F01_HEADQUARTERS", "level": 1 },
                 "F01_R_SCRIPT": { "id": "F01_R_SCRIPT", "templateId": "F01_R_SCRIPT", "level": 0,
@@ -84,7 +86,8 @@ public sealed class FirstTenMinutesTests
     {
         using var studio = new OpenedStudio($$"""
             {
-              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1, "currencies": { "Money": { "amount": 90000 } },
+              "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1,
+              "currencies": { "Money": { "amount": 90000 } },
               "cities": { "1": { "zones": {
                 "F01_HEADQUARTERS": { "id": "F01_HEADQUARTERS", "templateId": "F01_HEADQUARTERS", "level": 4 },
                 "F01_LOCAL_2": { "id": "F01_LOCAL_2", "templateId": "F01_LOCAL02", "level": 1 },

@@ -29,7 +29,7 @@ public sealed class RelationTests
     [InlineData(eRelationType.RESOURCE_THEME, Photo, Spy, 2)]
     [InlineData(eRelationType.RESOURCE_THEME, Photo, (int)eThematicType.HELL, 0)]
     [InlineData(eRelationType.RESOURCE_THEME, (int)eFilmResourceType.FX, Spy, 0)]
-    public void A_relation_has_its_first_real_value_which_the_player_does_not_know(eRelationType type, int first, int second, float value) =>
+    public void A_relation_has_its_first_real_value_in_secret(eRelationType type, int first, int second, float value) =>
         Assert.Equal((value, 0), (relations.Find(type, first, second)!.value, relations.FindUnlocked(type, first, second).value));
 
     [Fact]

@@ -63,8 +63,10 @@ public sealed class ThematicTests
     [Fact]
     public void A_genre_that_it_does_not_list_never_gets_the_factors_of_another()
     {
-        Assert.Equal((1.2f, .9f), (spy.Model.GetGenreQualityMultiplier(eGenreStat.ACTION), spy.Model.GetMarketSizeMultiplier(eGenreStat.ACTION)));
-        Assert.Equal((1, 1), (spy.Model.GetGenreQualityMultiplier(eGenreStat.UNKNOWN), spy.Model.GetMarketSizeMultiplier(eGenreStat.HORROR)));
+        Assert.Equal((1.2f, .9f),
+            (spy.Model.GetGenreQualityMultiplier(eGenreStat.ACTION), spy.Model.GetMarketSizeMultiplier(eGenreStat.ACTION)));
+        Assert.Equal((1, 1),
+            (spy.Model.GetGenreQualityMultiplier(eGenreStat.UNKNOWN), spy.Model.GetMarketSizeMultiplier(eGenreStat.HORROR)));
     }
 
     [Theory]
@@ -88,7 +90,8 @@ public sealed class ThematicTests
 
         studio.Reopen(after: TimeSpan.FromDays(1));
 
-        Assert.Equal(["WESTERN", "SPY"], Get<IThematicSystem>().Thematics.Values.Where(theme => theme.IsUnlocked).Select(theme => theme.ID));
+        Assert.Equal(["WESTERN", "SPY"],
+            Get<IThematicSystem>().Thematics.Values.Where(theme => theme.IsUnlocked).Select(theme => theme.ID));
         Assert.Equal(1, Get<IStatisticsSystem>().GetInt("SPY_LVL"));
         Assert.Equal(["ACTION", "DRAMA", "COMEDY", "HORROR"],
             Get<IGenresSystem>().Genres.Values.Where(genre => genre.IsUnlocked).Select(genre => genre.ID));

@@ -45,7 +45,10 @@ public sealed class TrendAndGenreTests
 
         genres.UnlockGenre(eGenreStat.COMEDY);
         genres.Load(null);
-        genres.Load(new() { genres = new() { ["ACTION"] = new(), ["DRAMA"] = new(), ["HORROR"] = new() { level = 1 }, ["OPERA"] = new() { level = 1 } } });
+        genres.Load(new()
+        {
+            genres = new() { ["ACTION"] = new(), ["DRAMA"] = new(), ["HORROR"] = new() { level = 1 }, ["OPERA"] = new() { level = 1 } },
+        });
 
         Assert.Equal([true, false, true], genres.Genres.Values.Select(genre => genre.IsUnlocked));
     }

@@ -19,7 +19,7 @@ public interface IRelationsSystem
 
     bool CanUnlockMoreRelations();
 
-    /// <summary>Unlocks one of these that is still locked. If all are known, one of them is told again; null only for an empty list.</summary>
+    /// <summary>Unlocks one of these that is still locked. If all are known, one is told again; null for an empty list.</summary>
     RelationModel? UnlockRandomRelation(List<RelationModel> possibleRelations);
 
     int GetAllRelationsCount();

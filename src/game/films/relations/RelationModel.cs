@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Modules.Relations;
 
 public enum eRelationType { RESOURCE_GENRE = 1, RESOURCE_THEME = 2 }
 
-/// <summary>How well a film resource goes with a genre or a theme. Two relations of the same pair are equal, whatever their values.</summary>
+/// <summary>How well a film resource goes with a genre or a theme. Relations of one pair are equal, whatever their values.</summary>
 public sealed class RelationModel : IEquatable<RelationModel>
 {
     public eRelationType relationType = eRelationType.RESOURCE_GENRE;

@@ -20,7 +20,8 @@ public sealed class RelationsValuesProvider(IFilmResourcesStaticModelsService re
         }
 
         var name = GetSecondImpliedName(relationType, secondImplied);
-        return design.genresRelationIds.Zip(design.qualityMultipliers).FirstOrDefault(pair => pair.First == name && pair.Second != 0).Second;
+        return design.genresRelationIds.Zip(design.qualityMultipliers)
+            .FirstOrDefault(pair => pair.First == name && pair.Second != 0).Second;
     }
 
     public IEnumerable<ThematicController> GetThematics() => thematics.Thematics.Values;

@@ -92,7 +92,8 @@ public sealed class CreateAFilmTests : IDisposable
         Assert.Equal(2, TextsOf("CreateAFilmPresetsSubmenu").Count(text => text == "?????"));
 
         player.Click("NextButton");
-        Assert.Equal(["NameField", "LengthButton", "ThemeButton"], Engine.Scenes.FindAll<Warning>().Select(mark => mark.Object.Parent!.Name));
+        Assert.Equal(["NameField", "LengthButton", "ThemeButton"],
+            Engine.Scenes.FindAll<Warning>().Select(mark => mark.Object.Parent!.Name));
         player.Wait(2);
         Assert.Empty(Engine.Scenes.FindAll<Warning>());
 

@@ -20,8 +20,8 @@ public sealed class SelectedThematicWidgetTests : IDisposable
     public SelectedThematicWidgetTests()
     {
         player = new Playtester(studio);
-        studio.Game.Get<KinetraUISystem>().Object.Add(
-            new UIObject("Themes", Anchors.Fill) { new Canvas { OverridesSorting = true, SortingLayer = Core.UISystem.MenusLayer, Order = 999 }, sheet });
+        var onTop = new Canvas { OverridesSorting = true, SortingLayer = Core.UISystem.MenusLayer, Order = 999 };
+        studio.Game.Get<KinetraUISystem>().Object.Add(new UIObject("Themes", Anchors.Fill) { onTop, sheet });
     }
 
     public void Dispose() => studio.Dispose();
@@ -79,5 +79,6 @@ public sealed class SelectedThematicWidgetTests : IDisposable
         return widget;
     }
 
-    static IEnumerable<string> TextsOf(SelectedThematicWidget widget) => widget.Object.GetAllInChildren<Label>().Select(label => label.Text);
+    static IEnumerable<string> TextsOf(SelectedThematicWidget widget) =>
+        widget.Object.GetAllInChildren<Label>().Select(label => label.Text);
 }

@@ -46,9 +46,9 @@ public abstract class PresetButtonWidget(ePresetType presetType, string buttonNa
         this,
         new Picture(height: 0, topCut: .6f)
         {
-            new Column(24, align: StackAlign.Center, justify: StackAlign.Center)
+            new Column(8, new Padding(0, 20), StackAlign.Center)
             {
-                new Icon(icon).Wide(150, 200).High(150, 200),
+                new Icon(icon).Wide(150, 200).High(0).Grow(),
                 new Row(12) { Icon.Glyph("plus", Palette.Gold, 40), Text.Head("UI_CREATEAFILM_SELECT_LABEL", Palette.White) },
             }.Filling().Keep(out unselectedElementsContainer),
         }.As(out selectionButtonImage).Grow(),

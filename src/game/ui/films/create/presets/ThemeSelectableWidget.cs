@@ -58,7 +58,11 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
             Text.Small("UI_THEME_RECORDING", Palette.Coral),
             recordingCountdownWidget.Build(),
         }.Keep(out recordingTab),
-        new Column(0, align: StackAlign.Center) { Text.Small("UI_THEME_UPGRADING"), upgradingCountdownWidget.Build() }.Keep(out upgradingTab),
+        new Column(0, align: StackAlign.Center)
+        {
+            Text.Small("UI_THEME_UPGRADING"),
+            upgradingCountdownWidget.Build(),
+        }.Keep(out upgradingTab),
         Text.Small("UI_CREATEAFILM_LOCKED").Keep(out padlockTab),
     };
 
