@@ -14,6 +14,7 @@ public static class ContentCheck
         .. CompositionRules.All,
         .. ProductionRules.All,
         .. ResearchRules.All,
+        .. StaffRules.All,
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>

@@ -75,5 +75,5 @@ static class ContentRules
 
     static int Length(JObject record, string field) => record[field] is JArray list ? list.Count : -1;
 
-    static bool IsNumber(JToken value) => value.Type is JTokenType.Integer or JTokenType.Float;
+    internal static bool IsNumber(JToken value) => value.Type is JTokenType.Integer or JTokenType.Float;
 }

@@ -156,8 +156,12 @@ public sealed class FilmCrewTests : IDisposable
 
     static IEnumerable<FigureRenderer> Bodies(MovieWorkerController worker) => worker.View!.Object.GetAllInChildren<FigureRenderer>();
 
-    /// <summary>No workshop makes what it needs, so it records for as long as the test likes.</summary>
-    FilmController LongFilm() => studio.PlanFilm((eFilmResourceType.PHOTO, 1), (eFilmResourceType.FX, 2));
+    /// <summary>One that records for as long as the test likes.</summary>
+    FilmController LongFilm()
+    {
+        studio.Game.Get<KinetraGameStaticModel>().filmResources["PHOTO"].baseProductionTime = 1000;
+        return studio.PlanFilm();
+    }
 
     void Release(FilmController film)
     {

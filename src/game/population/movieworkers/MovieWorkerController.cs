@@ -24,6 +24,9 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
 
     public bool IsSpawnedInWorld => View is { IsShowing: true };
 
+    /// <summary>Has a film, or is still on the lot after one.</summary>
+    public bool IsBusy => MovieWorkerModel.IsWorkingOnFilm || IsSpawnedInWorld;
+
     public MovieWorkerView? MovieWokerView => BaseView as MovieWorkerView;
 
     [Inject]

@@ -19,7 +19,7 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
     Label workersLabel = null!;
     FilmController film = null!;
 
-    public override bool HideCamera => true;
+    public override bool ShowHeader => true;
 
     protected override IEnumerable<IWidget> Widgets => [contactListWidget];
 
@@ -38,11 +38,12 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
         new WideSheet(new TitleBar(icon: "staff").As(out title).As(out closeButton))
         {
             new Halves(
-                new Column(24) { new Showcase(poster.Build(inTall: 270, inWide: 480), summary.Build()), resumeBar.Build() },
+                new Column(24) { new Showcase(poster.Build(inTall: 270, inWide: 520), summary.Build()), resumeBar.Build() },
                 new Column(0)
                 {
                     new Row { Text.Head().As(out workersLabel).Grow(), Text.Strong("", Palette.SecondInk).As(out contactsLabel) },
                     contactListWidget.Build(),
+                    new Remark("MINA", "UI_CAST_MORE_ADVICE"),
                 },
                 firstShare: .34f),
         },

@@ -1,0 +1,88 @@
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.MovieWorkers;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A card with a button below it that lets a contact go. A stranger has the sign for adding there.</summary>
+public class StaffInfoContactWidget : StaffInfoWidget
+{
+    ButtonBase removeContactButton = null!;
+    ButtonBase addContactButton = null!;
+
+    protected IContactListWidgetEventsListener? Listener { get; private set; }
+
+    protected Row ButtonRow { get; private set; } = null!;
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [.. base.Buttons, (removeContactButton, OnRemoveContactButtonClicked)];
+
+    [Inject]
+    IContactListService ContactList { get; set; } = null!;
+
+    public override UIObject Build() => new Column(12)
+    {
+        base.Build().Grow(),
+        (ButtonRow = new Row(12)
+        {
+            new IconButton("RemoveContactButton", "trash", ButtonKind.Quiet, ButtonLook.SmallHeight).As(out removeContactButton),
+            new IconButton("AddContactButton", "plus", ButtonKind.Second, ButtonLook.SmallHeight).As(out addContactButton),
+        }),
+    };
+
+    public void SetListener(IContactListWidgetEventsListener listener) => Listener = listener;
+
+    public override void SetWorker(MovieWorkerController worker)
+    {
+        base.SetWorker(worker);
+        var isContact = ContactList.Find(worker.MovieWorkerModel.persistentModelID) is not null;
+        addContactButton.Object.IsActive = !isContact;
+        removeContactButton.Object.IsActive = isContact;
+        removeContactButton.Interactable = !worker.IsBusy;
+    }
+
+    public void OnRemoveContactButtonClicked()
+    {
+        if (WorkerController is { } worker)
+            Listener?.OnContactRemoveButtonClicked(worker);
+    }
+}
+
+/// <summary>A contact's card with one more button, which casts them or takes them off the film.</summary>
+public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
+{
+    const string SelectKey = "UI_CREATEAFILM_SELECT_LABEL", DeselectKey = "UI_DESELECT";
+
+    ButtonBase selectButton = null!;
+    Label selectLabel = null!;
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [.. base.Buttons, (selectButton, OnSelectButtonClicked)];
+
+    public override UIObject Build()
+    {
+        var card = base.Build();
+        ButtonRow.Add(new ActionButton("SelectContactButton", isSmall: true).As(out selectButton).As(out selectLabel).Grow());
+        return card;
+    }
+
+    public override void SetWorker(MovieWorkerController worker)
+    {
+        base.SetWorker(worker);
+        selectButton.Interactable = !worker.IsBusy;
+        ConfigureButton();
+    }
+
+    public void ConfigureButton()
+    {
+        var isCast = WorkerController is { IsBusy: false, MovieWorkerModel.IsPreselected: true };
+        selectLabel.Text = Engine.Texts.Get(isCast ? DeselectKey : SelectKey);
+        selectButton.SetColorBackground(isCast ? StaffActionPopup.RemoveColor : SelectContactPopupController.SelectColor);
+    }
+
+    public void OnSelectButtonClicked()
+    {
+        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting)
+            return;
+        casting.OnSelectContactButtonClicked(worker);
+        ConfigureButton();
+    }
+}
