@@ -1,6 +1,14 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Stats;
 using static Orvanta.Kinetra.Modules.Drafts.eDraftType;
 using static Orvanta.Kinetra.Modules.People.eKinetraPeopleType;
 

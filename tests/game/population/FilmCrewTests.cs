@@ -5,7 +5,6 @@ using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Actors;
 using Orvanta.Kinetra.Modules.ContactList;
-using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
@@ -47,7 +46,7 @@ public sealed class FilmCrewTests : IDisposable
         Assert.StartsWith("actor_beginner_", Assert.Single(Bodies(Actor)).Object.Name);
         Assert.False(studio.FilmSet.Usage.IsUsing);
 
-        Release(film);
+        studio.ReleaseFilm();
         PlayUntil(() => Actor.View is null && Director.View is null);
         Assert.Equal([START_FILM_PRODUCTION, WEAR_COSTUME, IN_PRODUCTION, REMOVE_COSTUME, WAITING_RELEASE, EXITING_STUDIO], states);
 
@@ -84,7 +83,7 @@ public sealed class FilmCrewTests : IDisposable
         var first = studio.ShootFilm(until: eFilmState.RECORDING);
         studio.PlayUntil(() => Actor.IsActing);
         first.FinishFilm();
-        Release(first);
+        studio.ReleaseFilm();
         studio.Game.Play(secondsBetween);
 
         var second = studio.PlanFilm();
@@ -161,12 +160,5 @@ public sealed class FilmCrewTests : IDisposable
     {
         studio.Game.Get<KinetraGameStaticModel>().filmResources["PHOTO"].baseProductionTime = 1000;
         return studio.PlanFilm();
-    }
-
-    void Release(FilmController film)
-    {
-        film.UnbindFilmReferences();
-        film.SendEventToMovieWorkers("FILM_RELEASED");
-        studio.Films.RemoveFilmFromProduction(film);
     }
 }

@@ -1,4 +1,7 @@
 using Newtonsoft.Json;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
 using static Orvanta.Kinetra.Modules.Stats.eActorPerkStat;
 
 namespace Orvanta.Game.Tests.Population;

@@ -1,7 +1,14 @@
 using Autofac;
 using NSubstitute;
+using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI.Films;
 

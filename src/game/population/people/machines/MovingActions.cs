@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
 using Orvanta.Zones;
@@ -41,12 +42,15 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
 {
     public bool teleportCharacter { get; init; }
 
+    /// <summary>For ways within a building, where the pavements would lead out and around it.</summary>
+    public bool walksStraight { get; init; }
+
     protected override void OnEnter()
     {
         var place = PeopleController.Slot.CurrentLockedSlot?.view;
         if (place is not null && !teleportCharacter)
         {
-            PeopleController.Navigation.MoveTo(place.Position);
+            SetOut(place.Position);
             return;
         }
         if (place is not null)
@@ -58,7 +62,15 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
     protected override void OnUpdate(float delta)
     {
         if (!teleportCharacter && PeopleController.BaseView is { IsMoving: false } && PeopleController.Slot.CurrentLockedSlot?.view is { } place)
-            PeopleController.Navigation.MoveTo(place.Position);
+            SetOut(place.Position);
+    }
+
+    void SetOut(Vector3 goal)
+    {
+        if (walksStraight && PeopleController.BaseView is { } figure && figure.Position != goal)
+            PeopleController.Navigation.MoveThrough([figure.Position, goal]);
+        else
+            PeopleController.Navigation.MoveTo(goal);
     }
 }
 

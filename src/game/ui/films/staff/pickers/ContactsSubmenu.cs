@@ -1,6 +1,8 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Tutorials;
 
 namespace Orvanta.Kinetra.UI;
 

@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;

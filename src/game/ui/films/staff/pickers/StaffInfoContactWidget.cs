@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;
