@@ -44,17 +44,21 @@ public sealed partial class UIZonesAdapter(
 
     public string GetUpgradeName(UpgradeController upgrade) => texts.Get(UI_PREFIX + upgrade.ID + NAME_SUFFIX, LOCALIZATION_SHEET);
 
-    public string GetUpgradeDescription(UpgradeController upgrade) =>
-        string.Format(texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET), GetUpgradeValueFormatted(upgrade));
+    /// <summary>What a building is for, or what whoever takes a workplace does.</summary>
+    public string GetZoneDescription(KinetraZoneController zone) => texts.Get(UI_PREFIX + zone.ID + DESCRIPTION_SUFFIX);
+
+    /// <summary>The value in it is a total, so the present one stands beside it for as long as more is for sale.</summary>
+    public string GetUpgradeDescription(UpgradeController upgrade)
+    {
+        var text = string.Format(texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET), GetUpgradeValueFormatted(upgrade));
+        return upgrade is { Level: > 0, IsAtMaxLevel: false }
+            ? string.Format(texts.Get("UI_UPGRADE_SO_FAR"), text, Format(upgrade, GetBonusValue(upgrade)))
+            : text;
+    }
 
     /// <summary>What the next level gives, or the present one where no other is for sale.</summary>
-    public string GetUpgradeValueFormatted(UpgradeController upgrade)
-    {
-        var value = upgrade.IsAtMaxLevel ? GetBonusValue(upgrade) : GetNextBonusValue(upgrade);
-        return upgrade.StaticModel.valueType == eValueType.PERCENTAGE
-            ? "+" + (value * 100).ToString("N0", GameLanguage.Numbers) + "%"
-            : ToShortForm(value);
-    }
+    public string GetUpgradeValueFormatted(UpgradeController upgrade) =>
+        Format(upgrade, upgrade.IsAtMaxLevel ? GetBonusValue(upgrade) : GetNextBonusValue(upgrade));
 
     /// <summary>What a workplace waits for before it can rise: its improvements first, then its building, then builders.</summary>
     public string GetNextLevelGoal(KinetraZoneController workplace)
@@ -171,6 +175,10 @@ public sealed partial class UIZonesAdapter(
     public int GetLocalQualityBonus(KinetraZoneController local) => bonuses.GetRawLocalQualityBonus(local);
 
     Sprite? FindSprite(string name) => assets.ProvideResourceByName<Sprite>(name);
+
+    static string Format(UpgradeController upgrade, float value) => upgrade.StaticModel.valueType == eValueType.PERCENTAGE
+        ? "+" + (value * 100).ToString("N0", GameLanguage.Numbers) + "%"
+        : ToShortForm(value);
 
     /// <summary>A decimal only where there is something to say with it.</summary>
     static string ToShortForm(float number) => number.ToString(number % 1 == 0 ? "N0" : "N1", GameLanguage.Numbers);

@@ -42,6 +42,7 @@ public static class Wardrobe
 
         ["director"] = new(ShortHair, null, Gear.Megaphone) { IsLikeness = true },
         ["actor"] = new(ShortHair, mesh => Gear.Belt(mesh, Gold, 1.25f)) { IsLikeness = true },
+        ["manager"] = new(ShortHair, mesh => Gear.Coat(mesh, Gold), Gear.Briefcase) { IsLikeness = true },
         ["star"] = new(ShortHair, mesh => Gear.Cape(mesh, Gold)) { IsLikeness = true },
 
         ["role_western"] = new(mesh => BrimmedHat(mesh, leather, Red), mesh => Gear.Belt(mesh, DarkWood, .78f))

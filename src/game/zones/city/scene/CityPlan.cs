@@ -32,6 +32,9 @@ public sealed record CityPlan
     /// <summary>Where its workplaces are, by the kind of building.</summary>
     public required Dictionary<string, Spot[]> workplaces { get; init; }
 
+    /// <summary>Where each manager stands once hired, by id, in meters from the middle of the city.</summary>
+    public required Dictionary<string, Spot> managers { get; init; }
+
     public required FilmSetPlan filmSet { get; init; }
 
     /// <summary>Where finished units take off from a workplace.</summary>

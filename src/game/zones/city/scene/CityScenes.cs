@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
-using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.UnitWalk;
 
@@ -56,7 +55,7 @@ public sealed class CityScenes(
             ExitRoad = view.AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = view.AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
             VisitorsExitRoad = view.AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
-            ManagersView = view.AddPoint("Managers", Vector3.Zero).Adding(new ManagersView()),
+            ManagersView = new CityManagers(plan, new PeopleFigures(models)).AddAll(view),
         });
         return view;
     }

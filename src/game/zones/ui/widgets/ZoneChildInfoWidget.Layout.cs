@@ -16,7 +16,7 @@ partial class ZoneChildInfoWidget
             new Column(8)
             {
                 new Row(20) { Text.Strong().As(out childNameLabel), Text.Small().As(out levelAmountLabel) },
-                Text.Small("UI_HIRE_DESC").Wrapping().Keep(out unavailableGroup),
+                Text.Small().Wrapping().As(out offerLabel).Keep(out unavailableGroup),
                 new Column(8)
                 {
                     tierUpgradeInfoWidget.Build(),

@@ -20,6 +20,7 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
     UIObject countdownGroup = null!;
     UIObject levelingLabel = null!;
     Label childNameLabel = null!;
+    Label offerLabel = null!;
     Label levelAmountLabel = null!;
     Label countdownLabel = null!;
     Label improveButtonLabel = null!;
@@ -45,6 +46,7 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
         (Child, this.listener) = (child, listener);
         hireButton.Object.Name = HireButtonName + index;
         improveButton.Object.Name = ImproveButtonName + index;
+        offerLabel.Text = zonesAdapter.GetZoneDescription(child);
         tierUpgradeInfoWidget.SetData(child);
         iconWidget.SetData(child);
     }

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Look;
+
 namespace Orvanta.Kinetra.UI;
 
 partial class ZoneParentInfoWidget
@@ -21,6 +23,8 @@ partial class ZoneParentInfoWidget
                 tierUpgradeInfoParentWidget.Build(),
             }.Grow(),
         },
+        new Row(12) { Icon.Glyph("up", Palette.Green, 32), Text.Small("", Palette.Green).Wrapping().As(out gainsLabel).Share() }
+            .Keep(out gainsGroup),
         new Reason().As(out requirimentLabel).Keep(out requirimentPanel),
         new Row(24)
         {

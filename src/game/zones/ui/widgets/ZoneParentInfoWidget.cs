@@ -7,8 +7,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The building itself in its menu: what it gives by now, and what stands between it and its next level.</summary>
 public sealed partial class ZoneParentInfoWidget : ComposedWidget
 {
-    const string UI_PREFIX = "UI_";
-    const string DESC_SUFIX = "_DESC";
     const string RESEARCHED = "INVESTIGATION_RESEARCHED";
     const string RESEARCH_NAME = "NAME";
 
@@ -19,7 +17,9 @@ public sealed partial class ZoneParentInfoWidget : ComposedWidget
     UIObject upgradeableGroup = null!;
     UIObject unupgradeableGroup = null!;
     UIObject requirimentPanel = null!;
+    UIObject gainsGroup = null!;
     Label descriptionLabel = null!;
+    Label gainsLabel = null!;
     Label childrenAmountLabel = null!;
     Label levelAmountLabel = null!;
     Label countdownLabel = null!;
@@ -54,7 +54,9 @@ public sealed partial class ZoneParentInfoWidget : ComposedWidget
         picture.Show(Parent);
         upgradeableGroup.IsActive = !Parent.IsAtMaxLevel;
         unupgradeableGroup.IsActive = Parent.IsAtMaxLevel;
-        descriptionLabel.Text = Engine.Texts.Get(UI_PREFIX + Parent.ID + DESC_SUFIX);
+        descriptionLabel.Text = zonesAdapter.GetZoneDescription(Parent);
+        gainsGroup.IsActive = !Parent.IsAtMaxLevel;
+        gainsLabel.Text = Parent.IsAtMaxLevel ? "" : zonesAdapter.GetNextLevelGains(Parent);
         childrenAmountLabel.Text = $"{built}/{built + zonesAdapter.GetBuildableChildren(Parent)}";
         levelAmountLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), Parent.Level);
         RefreshNextLevel();
