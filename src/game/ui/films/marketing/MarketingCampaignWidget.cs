@@ -28,11 +28,7 @@ public sealed partial class MarketingCampaignWidget : ComposedWidget
     ZoneMarketingSubsection.IZoneMarketingSubsectionListener listener = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
-    [
-        (launchButton, () => listener.OnCampaignLaunchButtonClicked(campaign)),
-        (completeButton, () => listener.OnCampaignCompleteButtonClicked(campaign)),
-        (researchButton, () => listener.OnResearchButtonCliked(campaign)),
-    ];
+        [(launchButton, LaunchCampaign), (completeButton, CompleteCampaign), (researchButton, OnResearchButtonClicked)];
 
     [Inject]
     UIMarketingAdapter Adapter { get; set; } = null!;
@@ -84,4 +80,10 @@ public sealed partial class MarketingCampaignWidget : ComposedWidget
         remainingTimeLabel.Text = campaign.RemainingTime.ToShortReadableTime();
         remainingTimeProgressFill.Value = (float)campaign.RemainingTime / Math.Max(1, campaign.TotalTime);
     }
+
+    void LaunchCampaign() => listener.OnCampaignLaunchButtonClicked(campaign);
+
+    void CompleteCampaign() => listener.OnCampaignCompleteButtonClicked(campaign);
+
+    void OnResearchButtonClicked() => listener.OnResearchButtonCliked(campaign);
 }

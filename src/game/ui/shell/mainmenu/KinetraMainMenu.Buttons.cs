@@ -22,7 +22,7 @@ partial class KinetraMainMenu
     IBalanceMenuController BalanceMenu { get; set; } = null!;
 
     [Inject]
-    IInvestigationsMenuController? InvestigationsMenu { get; set; }
+    IInvestigationsMenuController InvestigationsMenu { get; set; } = null!;
 
     [Inject]
     IQuestsPopupController QuestsPopup { get; set; } = null!;
@@ -41,7 +41,7 @@ partial class KinetraMainMenu
 
     (ButtonBase Button, object? Menu, Action Open)[] Ways =>
     [
-        (research.Button, InvestigationsMenu, () => InvestigationsMenu!.ShowMenu()),
+        (research.Button, InvestigationsMenu, () => InvestigationsMenu.ShowMenu()),
         (production.Button, AnalysisMenu, () => AnalysisMenu.ShowMenu()),
         (balanceButton, BalanceMenu, () => BalanceMenu.ShowMenu()),
         (settingsButton, SettingsPopup, () => SettingsPopup.Show()),

@@ -36,7 +36,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     IFilmsSystem FilmsSystem { get; set; } = null!;
 
     [Inject]
-    IInvestigationsService? InvestigationsService { get; set; }
+    IInvestigationsService InvestigationsService { get; set; } = null!;
 
     [Inject]
     IFilmAnalysisSystem FilmAnalysisSystem { get; set; } = null!;
@@ -75,13 +75,13 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     public void RefreshResearchButtonAvailability()
     {
         if (ZonesSystem.Find(ResearchBuilding) is { } building)
-            research.IsActive = building.IsBuilt && InvestigationsMenu is not null;
+            research.IsActive = building.IsBuilt;
     }
 
     public void RefreshInvestigationSlider()
     {
-        research.Progress.Object.IsActive = InvestigationsService is { IsAnyInvestigationInProcess: true };
-        research.Mark.IsActive = InvestigationsService?.CanStartAnyInvestigation() == true;
+        research.Progress.Object.IsActive = InvestigationsService.IsAnyInvestigationInProcess;
+        research.Mark.IsActive = InvestigationsService.CanStartAnyInvestigation();
     }
 
     public void RefreshAnalysisSlider()
@@ -132,7 +132,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         // Money and ideas come in by themselves, so a research may have become affordable: look once a second.
         if (VisibleElapsedTime % 1 < deltaTime)
             RefreshInvestigationSlider();
-        if (InvestigationsService?.CurrentInvestigation is { } investigation)
+        if (InvestigationsService.CurrentInvestigation is { } investigation)
             research.Progress.Value = investigation.CurrentResearchProgress;
         if (FilmAnalysisSystem.CurrentAnalysis is { } analysis)
             production.Progress.Value = analysis.ProgressNormalized;
