@@ -14,7 +14,8 @@ public sealed class ResearchRulesTests
         "investigations.json: I_UNLOCK_FX: previousInvestigation leads in a circle")]
     [InlineData("bonuses.B_ROYALTIES_LVL_1.bonus", "[]", "bonuses.json: B_ROYALTIES_LVL_1: bonus needs a value")]
     [InlineData("bonuses.B_UNLOCK_GHOST_LVL_1.externalId", "\"GHOSTS\"", "bonuses.json: B_UNLOCK_GHOST_LVL_1: externalId names \"GHOSTS\"")]
-    [InlineData("campaigns.CAMPAIGN_MAGAZINE.unlockedByDefault", "false", "campaigns.json: CAMPAIGN_MAGAZINE: unlockedByDefault must be true")]
+    [InlineData("campaigns.CAMPAIGN_MAGAZINE.unlockedByDefault", "false",
+        "campaigns.json: CAMPAIGN_MAGAZINE: unlockedByDefault must be true")]
     [InlineData("managers.MANAGER_AFK_1.type", "\"cash_afk\"", "managers.json: MANAGER_AFK_1: type")]
     public void Finds_what_would_stall_research(string path, string spoilt, string fault)
     {

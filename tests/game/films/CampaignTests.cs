@@ -161,7 +161,8 @@ public sealed class CampaignTests : IDisposable
         player.GoBack();
         studio.Game.Get<MarketingPopupController>().ShowMenu();
         player.Wait(20);
-        Assert.Single(Engine.FindOnScreen("MarketingPopup").GetAllInChildren<Label>(), label => label.Text == Engine.Texts.Get("UI_CAMPAIGN_DONE"));
+        var done = Engine.Texts.Get("UI_CAMPAIGN_DONE");
+        Assert.Single(Engine.FindOnScreen("MarketingPopup").GetAllInChildren<Label>(), label => label.Text == done);
         Assert.Empty(player.SaveWideAndTall($"marketing-popup-{language}"));
 
         player.GoBack();

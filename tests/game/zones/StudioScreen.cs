@@ -5,6 +5,7 @@ using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.UI.Shell;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -32,6 +33,7 @@ sealed class StudioScreen : IDisposable
             builder.RegisterModule(new ResearchMenusInstaller(screen));
             builder.BindSingle<UIInvestigationsAdapter>();
             builder.BindSingle<UIMarketingAdapter>();
+            builder.BindSingle<WelcomeRewardService>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
         });
         GameData.LoadBuildings();

@@ -39,7 +39,7 @@ public sealed class InvestigationsService(
             : eInvestigationAvailableResult.NOT_AVAILABLE;
 
     public bool CanStartAnyInvestigation() =>
-        !IsAnyInvestigationInProcess && All.Any(investigation => investigation.PreviousInvestigationResearched() && CanPayFor(investigation));
+        !IsAnyInvestigationInProcess && All.Any(each => each.PreviousInvestigationResearched() && CanPayFor(each));
 
     public void StartInvestigation(KinetraInvestigationController investigation)
     {

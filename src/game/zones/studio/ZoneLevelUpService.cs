@@ -45,7 +45,7 @@ public sealed class ZoneLevelUpService(ICurrencyService currencies, IBuildersSys
         if (price == 0 && !asksServerWhenFree)
             Finish();
         else
-            gems.Pay(price, () => zone.IsBuilding, Finish);
+            gems.Pay(price, () => zone.IsBuilding, Finish, onNeedless: onFinished);
 
         void Finish()
         {

@@ -50,7 +50,8 @@ public sealed partial class UIZonesAdapter(
     /// <summary>The value in it is a total, so the present one stands beside it for as long as more is for sale.</summary>
     public string GetUpgradeDescription(UpgradeController upgrade)
     {
-        var text = string.Format(texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET), GetUpgradeValueFormatted(upgrade));
+        var format = texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET);
+        var text = string.Format(format, GetUpgradeValueFormatted(upgrade));
         return upgrade is { Level: > 0, IsAtMaxLevel: false }
             ? string.Format(texts.Get("UI_UPGRADE_SO_FAR"), text, Format(upgrade, GetBonusValue(upgrade)))
             : text;

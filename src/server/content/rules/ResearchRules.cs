@@ -27,7 +27,7 @@ static class ResearchRules
         Refers("investigations", "previousInvestigation", "investigations", orWords: ""),
         OneOf("investigations", "type", "ECONOMY", "MOVIES", "BUILDING"),
         AtLeast(0, "investigations", "LevelUpCost", "LevelUpTime", "ideaPointsCost"),
-        Record("investigations", "LevelUpCost", "needs a price for level 0 and for level 1", research => Count(research, "LevelUpCost") > 1),
+        Record("investigations", "LevelUpCost", "needs prices for levels 0 and 1", research => Count(research, "LevelUpCost") > 1),
         SameLength("investigations", "LevelUpCost", "LevelUpTime"),
         Record("investigations", "ideaPointsCost", "needs one entry less than LevelUpCost",
             research => Count(research, "ideaPointsCost") == Count(research, "LevelUpCost") - 1),
@@ -42,7 +42,8 @@ static class ResearchRules
         Gives("campaigns", "iconNameSuffix"),
         LockedCampaignsCanBeResearched,
 
-        OneOf("managers", "type", "CASH_AFK", "INSTA_CASH_BUFF", "LONG_TERM_CASH_BUFF", "ACTOR_SCORE_BUFF", "DIRECTOR_SCORE_BUFF", "NO_ADS"),
+        OneOf("managers", "type",
+            "CASH_AFK", "INSTA_CASH_BUFF", "LONG_TERM_CASH_BUFF", "ACTOR_SCORE_BUFF", "DIRECTOR_SCORE_BUFF", "NO_ADS"),
     ];
 
     static IEnumerable<string> ChainsHaveABeginning(GameContent content)

@@ -50,6 +50,11 @@ public sealed class ResearchMenuTests : IDisposable
         player.GoBack();
         Assert.Equal(["I_UNLOCK_WESTERN_LVL_2", "I_UNLOCK_GHOST_LVL_2"], Buttons().Take(2).Select(button => button.Investigation.Id));
         Assert.Equal(Ghosts, Buttons()[^1].Investigation.Id);
+
+        player.GoBack();
+        foreach (var button in (string[])["CreateButton", "ThemeButton", "SelectableButton_GHOST", "SelectButton"])
+            player.Click(button);
+        Assert.Contains("Ghosts", TextsOf("ThemeButton"));
     }
 
     [Fact]

@@ -53,7 +53,9 @@ public sealed class ResearchTests
         {
             var granted = studio.Game.Get<BonusRuntimeModel>();
             AccumulatedBonus[] sums =
-                [granted.FocusPoints, granted.TicketPrice, granted.LongTermEarnings, granted.BlockBustersCapacity, granted.ContactListSpots];
+            [
+                granted.FocusPoints, granted.TicketPrice, granted.LongTermEarnings, granted.BlockBustersCapacity, granted.ContactListSpots,
+            ];
             Assert.Equal([3, 2, .25f, 1, 2], sums.Select(sum => sum.AdditiveBonusFloat));
             Assert.Equal(["CAMPAIGN_RADIO"], granted.UnlockedCampaignIDs);
             Assert.Equal(2, studio.Game.Get<IThematicSystem>().Thematics[eThematicType.GHOST].Level);
@@ -123,8 +125,9 @@ public sealed class ResearchTests
     public void A_save_with_a_forgotten_research_keeps_the_others()
     {
         using var studio = new OpenedStudio($$"""
-            { "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1, "investigations": { "InvestigationSaveModels": [
-              { "Id": "I_ALCHEMY", "Level": 1 }, { "Id": "I_UNLOCK_GHOST_LVL_1", "Level": 7 } ] } }
+            { "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "currentCityLevel": 1,
+              "investigations": { "InvestigationSaveModels": [
+                { "Id": "I_ALCHEMY", "Level": 1 }, { "Id": "I_UNLOCK_GHOST_LVL_1", "Level": 7 } ] } }
             """);
 
         Assert.Contains(studio.Game.Log, line => line.Contains("not present in the statics. IdI_ALCHEMY"));

@@ -7,6 +7,7 @@ using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Guidance;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Tutorials;
@@ -98,6 +99,8 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(CallLog.Substitute<IMusicService>(shell.Heard));
             builder.RegisterInstance(CallLog.Substitute<IZonesSystem>(shell.Heard));
             builder.RegisterInstance(Substitute.For<IReputationService>());
+            builder.RegisterInstance(Substitute.For<IInvestigationsService>());
+            builder.RegisterInstance(Substitute.For<IInvestigationsMenuController>());
             builder.RegisterInstance(Substitute.For<IFilmAnalysisSystem>());
             builder.RegisterInstance(Substitute.For<IAnalysisMenuController>());
             builder.RegisterInstance(Substitute.For<IBalanceMenuController>());

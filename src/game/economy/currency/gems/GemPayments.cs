@@ -21,7 +21,8 @@ public sealed class GemPayments(ICurrencyService currencies, Localization texts,
     /// <param name="gems">The price at the moment of the click.</param>
     /// <param name="isStillWanted">Asked again once the popup is open: what has ended by itself meanwhile costs nothing.</param>
     /// <param name="onPaid">Runs once the server has taken the gems.</param>
-    public void Pay(int gems, Func<bool> isStillWanted, Action onPaid)
+    /// <param name="onNeedless">Runs instead when the popup has closed again without a payment.</param>
+    public void Pay(int gems, Func<bool> isStillWanted, Action onPaid, Action? onNeedless = null)
     {
         if (!isStillWanted())
             return;
@@ -30,7 +31,7 @@ public sealed class GemPayments(ICurrencyService currencies, Localization texts,
             if (isStillWanted())
                 currencies.SpendGems(gems, onPaid);
             else
-                LoadingPopup.Hide();
+                LoadingPopup.Hide().OnComplete(() => onNeedless?.Invoke());
         });
     }
 }

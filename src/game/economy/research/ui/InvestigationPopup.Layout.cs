@@ -28,8 +28,11 @@ partial class InvestigationPopup
             }.Keep(out maxLevelParent),
             new Row(32)
             {
-                new Row { new Icon("time", 72), new Column(0) { Text.Small("UI_RESEARCH_TIME"), Text.Strong().As(out investigationDuration) } }
-                    .Wide(PictureSize),
+                new Row
+                {
+                    new Icon("time", 72),
+                    new Column(0) { Text.Small("UI_RESEARCH_TIME"), Text.Strong().As(out investigationDuration) },
+                }.Wide(PictureSize),
                 new ResearchButton("InvestigateButton").As(out buyButton).Grow(),
             }.Keep(out offer),
             new PriceButton("CompleteButton", BuyButton.eCurrencyType.GEMS, "UI_FINISH_NOW").As(out completeButton),

@@ -23,7 +23,10 @@ public sealed partial class InvestigationPopup : KinetraMenu
     BuyButton completeButton = null!;
     KinetraInvestigationController investigation = null!;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(buyButton, OnInvestigateClicked), (completeButton, OnCompleteClicked)];
+    public override bool ShowHeader => true;
+
+    protected override IEnumerable<(ButtonBase, Action)> Buttons =>
+        [(buyButton, OnInvestigateClicked), (completeButton, OnCompleteClicked)];
 
     [Inject]
     UIInvestigationsAdapter Adapter { get; set; } = null!;

@@ -21,7 +21,9 @@ public sealed class InvestigationPopupController(IInvestigationsService laborato
     }
 
     public void OnPremiumButtonClicked(KinetraInvestigationController investigation, int gemsCost) => gems.Pay(
-        gemsCost, () => laboratory.CanStartInvestigation(investigation) == eInvestigationAvailableResult.AVAILABLE, investigation.StartLevelUp);
+        gemsCost,
+        isStillWanted: () => laboratory.CanStartInvestigation(investigation) == eInvestigationAvailableResult.AVAILABLE,
+        onPaid: investigation.StartLevelUp);
 
     public void OnCompleteButtonClicked(KinetraInvestigationController investigation, int gemsCost)
     {

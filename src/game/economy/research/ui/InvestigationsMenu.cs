@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Modules.Investigations;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Everything that the studio can research, a tab for each kind, with what it has to pay for it.</summary>
+/// <summary>Everything that the studio can research, a tab for each kind.</summary>
 public sealed partial class InvestigationsMenu : KinetraMenu
 {
     readonly InvestigationsSubsection[] subsections =
@@ -15,11 +15,11 @@ public sealed partial class InvestigationsMenu : KinetraMenu
     ];
 
     SubsectionNavigationWidget subsectionNavigation = null!;
-    ResourcePill money = null!;
-    ResourcePill ideaPoints = null!;
     (double Money, int IdeaPoints, int Gems, int Tab) shown;
 
     public override bool HideCamera => true;
+
+    public override bool ShowHeader => true;
 
     public override bool TicksWhenCovered => true;
 
@@ -54,8 +54,6 @@ public sealed partial class InvestigationsMenu : KinetraMenu
     public void Refresh()
     {
         shown = Situation;
-        money.Amount.Text = MoneyUtils.ToReadableMoney(shown.Money);
-        ideaPoints.Amount.Text = MoneyUtils.ToReadableMoney(shown.IdeaPoints);
         subsectionNavigation.Refresh();
         foreach (var (index, tab) in subsections.Index())
         {

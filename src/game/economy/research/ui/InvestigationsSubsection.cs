@@ -31,8 +31,8 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
 
     public Tab BuildTab() => new(name + "Tab", "UI_RESEARCH_TAB_" + type, this)
     {
-        new Badge("!", Palette.Gold).On(Anchors.TopRight, -28, -4).Keep(out upgradeIcon),
-        new Icon("time", 52).On(Anchors.TopRight, -28, -4).Keep(out upgradingIcon),
+        new Row(padding: new Padding(16, 0, 0, 0)) { new Badge("!", Palette.Gold) }.Keep(out upgradeIcon),
+        new Row(padding: new Padding(16, 0, 0, 0)) { new Icon("time", 48) }.Keep(out upgradingIcon),
     };
 
     public UIObject BuildPage() => new PageRoot(this) { new ScrollArea(gap: 32).Holding(Shelves.Select(shelf => shelf.Build())) };

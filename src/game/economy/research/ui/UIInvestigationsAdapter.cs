@@ -10,7 +10,8 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>Researches as menus show them: their pictures, what they promise, and what it costs not to wait for them.</summary>
 public sealed class UIInvestigationsAdapter(
-    TimeToPremiumCurrencyService timePrices, IAssetProvider assets, IThematicSystem thematics, IZonesSystem zones, UIZonesAdapter zonesAdapter)
+    TimeToPremiumCurrencyService timePrices, IAssetProvider assets, IThematicSystem thematics, IZonesSystem zones,
+    UIZonesAdapter zonesAdapter)
 {
     const string ICON_PREFIX = "icon_";
     const string LEVEL_KEY = "_LVL_";

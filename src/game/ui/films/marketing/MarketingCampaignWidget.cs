@@ -40,7 +40,8 @@ public sealed partial class MarketingCampaignWidget : ComposedWidget
     /// <param name="marketingZone">Launches nothing while the builders are in.</param>
     /// <param name="sectionListener">Hears the buttons.</param>
     public void SetData(
-        CampaignController shown, KinetraZoneController marketingZone, ZoneMarketingSubsection.IZoneMarketingSubsectionListener sectionListener)
+        CampaignController shown, KinetraZoneController marketingZone,
+        ZoneMarketingSubsection.IZoneMarketingSubsectionListener sectionListener)
     {
         (campaign, office, listener) = (shown, marketingZone, sectionListener);
         launchButton.Object.Name = "Launch_" + campaign.ID;
