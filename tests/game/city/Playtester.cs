@@ -45,7 +45,7 @@ sealed class Playtester
         Wait(1);
     }
 
-    /// <summary>Taps what hangs over the film set: the sign of a film that is being shot, or the clapper of one that is ready.</summary>
+    /// <summary>Taps what hangs over the film set: the sign of a film that is being shot, or of one that is ready.</summary>
     public void TapFilmSign()
     {
         Wait(.2f);

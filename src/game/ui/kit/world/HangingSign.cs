@@ -73,6 +73,6 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
         var pixel = 2 * distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) / Engine.Screen.Height;
         var size = sign.Rect.Size * canvas.PixelsPerUnit * pixel;
         area.Size = new Vector3(size.X, size.Y, size.X);
-        area.Center = new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0) - halfway;
+        area.Center = Transform.ToLocalPoint(Transform.Position - halfway) + new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0);
     }
 }

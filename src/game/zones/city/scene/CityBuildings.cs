@@ -35,7 +35,7 @@ sealed class CityBuildings(CityPlan plan)
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });
-        // The emblem on the roof. Over a film set there is none, and its film's sign must get the taps.
+        // The emblem on the roof; a film set has none.
         if (!isFilmSet)
             building.Add(new BoxCollider { Center = new Vector3(0, 10, 0), Size = new Vector3(4, 8, 4) });
         building.Add(BuildingInvitation.Create());

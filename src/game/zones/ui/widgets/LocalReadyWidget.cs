@@ -47,10 +47,11 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
 
     public void SetExternalListener(IAnimationFinishedListener listener) => externalListener = listener;
 
+    /// <summary>From the start: leaving the state in which a used sign has ended would count as hiding it once more.</summary>
     public void Show()
     {
         Object.IsActive = true;
-        Get<Animator>()?.Play(Shown);
+        Get<Animator>()?.Rebind();
     }
 
     public void Hide() => Get<Animator>()?.Play(Hidden);
