@@ -143,7 +143,8 @@ public sealed class GameServer : IAsyncDisposable
     static Task RefuseForeignHosts(HttpContext http, RequestDelegate next)
     {
         var host = http.Request.Host.Host;
-        if (host.Equals("localhost", StringComparison.OrdinalIgnoreCase) || IPAddress.TryParse(host, out var ip) && IPAddress.IsLoopback(ip))
+        var isLoopback = IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
+        if (isLoopback || host.Equals("localhost", StringComparison.OrdinalIgnoreCase))
             return next(http);
         http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
         return Task.CompletedTask;

@@ -83,7 +83,8 @@ public sealed class ServerStartTests : IDisposable
         var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
         using var caller = new TcpClient();
         await caller.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port);
-        await caller.GetStream().WriteAsync("POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: localhost\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
+        await caller.GetStream().WriteAsync(
+            "POST /orvy-server/index.php/User/Login HTTP/1.1\r\nHost: localhost\r\nContent-Length: 9\r\n\r\nd"u8.ToArray());
         await Task.Delay(100);
 
         await server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromMinutes(1));

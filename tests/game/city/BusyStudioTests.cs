@@ -8,6 +8,7 @@ using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
 
@@ -91,6 +92,8 @@ public sealed class BusyStudioTests : IDisposable
     [Fact]
     public void What_is_saved_loaded_and_saved_again_is_the_same_text()
     {
+        // Quests are measured only when somebody looks, as every start does.
+        studio.Game.Get<IKinetraQuestSystem>().RefreshActiveQuestGroup();
         var first = Save();
 
         studio.Start();

@@ -72,7 +72,8 @@ public sealed class GemPaymentTests : IDisposable
 
     void Pay(int amount)
     {
-        studio.Game.Get<LoadingPopupController>().Show("", () => Purse.SpendGems(amount, () => outcomes.Add("paid"), () => outcomes.Add("not paid")));
+        studio.Game.Get<LoadingPopupController>()
+            .Show("", () => Purse.SpendGems(amount, () => outcomes.Add("paid"), () => outcomes.Add("not paid")));
         studio.Game.Play(5);
     }
 

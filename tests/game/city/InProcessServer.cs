@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Game.Tests.City;
 
-/// <summary>The real server's commands on an in-memory database, called without sockets, behind a network that the test can break.</summary>
+/// <summary>The real server's commands on an in-memory database, without sockets, behind a network that the test can break.</summary>
 sealed class InProcessServer : IDisposable
 {
     public const string Url = "http://server/";
@@ -51,7 +51,8 @@ sealed class InProcessServer : IDisposable
     /// <summary>Replaces the text under which the server keeps the first player's save.</summary>
     public void ChangeSave(string body) => players.KeepSave(AccountId.Numbered(0), "Save", body);
 
-    /// <summary>The command is carried out, but the game hears nothing. It tries three times, six for a payment. "cloud" names the cloud copy.</summary>
+    /// <summary>The command is carried out, but the game hears nothing. It tries three times, six for a payment.</summary>
+    /// <param name="command">Such as "Quests/Claim"; "cloud" stands for the cloud copy of the save.</param>
     public void LoseReply(string command, int times = 3) => faults[command] = (times, _ => FakeWeb.NoAnswer);
 
     /// <summary>The command is carried out, and the game gets another text than the server has sent.</summary>
@@ -88,8 +89,8 @@ sealed class InProcessServer : IDisposable
 
     sealed class Connection(InProcessServer server, Action<Action> inNextFrame) : IWebClient
     {
-        public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey) =>
-            Send(() => server.Post(url[$"{Url}index.php/".Length..].TrimStart('/'), fields[0].Value, fields[1].Value, idempotencyKey), onReply);
+        public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? key) =>
+            Send(() => server.Post(url[$"{Url}index.php/".Length..].TrimStart('/'), fields[0].Value, fields[1].Value, key), onReply);
 
         public void Get(string url, Action<WebReply> onReply) => Send(() => server.Get(url[Url.Length..]), onReply);
 

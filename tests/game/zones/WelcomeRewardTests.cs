@@ -194,6 +194,14 @@ public sealed class WelcomeRewardTests : IDisposable
     }
 
     [Fact]
+    public void Less_than_a_minute_is_told_in_seconds()
+    {
+        ComeBackAfter(TimeSpan.FromSeconds(30));
+
+        Assert.Matches(@"away for 3\ds", Shown);
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_earns_nothing()
     {
         ComeBackAfter(-Hour);

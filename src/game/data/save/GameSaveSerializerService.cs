@@ -22,7 +22,7 @@ public sealed class GameSaveSerializerService<T>(IJsonSystem json, EngineLog log
         }
     }
 
-    /// <summary>Null when the text can't be read to its end, or can't be played: half a studio must not take the place of a whole one.</summary>
+    /// <summary>Null when the text can't be read to its end or played: half a studio must not replace a whole one.</summary>
     public T? Deserialize(string serializedContent)
     {
         try

@@ -6,7 +6,7 @@ using Orvanta.Core;
 
 namespace Orvanta.Saves;
 
-/// <summary>Finds what parses as a save but would break the game: null where a record allows none, and numbers that aren't finite.</summary>
+/// <summary>Finds what parses as a save but would break the game: null where none is allowed, and numbers that aren't finite.</summary>
 /// <remarks>It goes by the records' own nullability annotations, so a new block of the save needs no code here.</remarks>
 static class SaveCheck
 {

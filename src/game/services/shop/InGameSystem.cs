@@ -43,18 +43,20 @@ public sealed class InGameSystem(CallFactory calls, IAnalyticsProvider analytics
         LastPurchaseResult = PURCHASE_RESULT.IN_PROCESS;
         var call = calls.Create<CallInGame>();
         call.InGame = inGame.id;
-        call.Call(
-            _ =>
-            {
-                LastPurchaseResult = PURCHASE_RESULT.SUCCESS;
-                Report(inGame, context);
-                onPurchaseEnds(call);
-            },
-            _ =>
-            {
-                LastPurchaseResult = PURCHASE_RESULT.ERROR;
-                onPurchaseEnds(call);
-            });
+        call.CallAsPayment(OnPaid, onRefused: OnFailed, onUnknown: OnFailed);
+
+        void OnPaid()
+        {
+            LastPurchaseResult = PURCHASE_RESULT.SUCCESS;
+            Report(inGame, context);
+            onPurchaseEnds(call);
+        }
+
+        void OnFailed()
+        {
+            LastPurchaseResult = PURCHASE_RESULT.ERROR;
+            onPurchaseEnds(call);
+        }
     }
 
     void Report(InGameStaticModel bought, string context)

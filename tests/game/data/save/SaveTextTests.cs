@@ -68,7 +68,8 @@ public class SaveTextTests
     }
 
     [Fact]
-    public void The_empty_text_packs_to_an_empty_deflate_stream() => Assert.Equal([3, 0], Convert.FromBase64String(ZipWrapper.CompressString("")));
+    public void The_empty_text_packs_to_an_empty_deflate_stream() =>
+        Assert.Equal([3, 0], Convert.FromBase64String(ZipWrapper.CompressString("")));
 
     [Theory]
     [InlineData("""{"currencies":null}""")]

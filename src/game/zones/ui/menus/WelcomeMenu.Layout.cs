@@ -17,7 +17,10 @@ partial class WelcomeMenu
             }.Keep(out buttonsParent),
             new Inset
             {
-                new Row(justify: StackAlign.Center) { Icon.Glyph("check", Palette.Green).As(out clickedImage), Text.Strong().As(out clickedLabel) },
+                new Row(justify: StackAlign.Center)
+                {
+                    Icon.Glyph("check", Palette.Green).As(out clickedImage), Text.Strong().As(out clickedLabel),
+                },
             }.Keep(out clickedNote),
             ManagerOffer(),
             new ActionButton("ContinueButton", "UI_WELCOME_COLLECT").As(out continueButton),

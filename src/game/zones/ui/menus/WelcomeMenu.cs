@@ -108,11 +108,12 @@ public sealed partial class WelcomeMenu : KinetraMenu
     void RefreshAbsence()
     {
         var (texts, limit) = (Engine.Texts, AwayTime.CalculateTimeAwayLimit() / SECONDS_IN_HOUR);
+        var smallestUnit = reward.secondsAway < 60 ? TIME_UNIT.SECOND : TIME_UNIT.MINUTE;
         timeOutLimitLabel.Text = $"{limit}{HourSign} {texts.Get("UI_LIMIT")}";
         timeOutMessageLabel.Color = Colors.GetAssociatedColor(reward.isCutShort ? "lose_income" : "navy");
         timeOutMessageLabel.Text = string.Format(
             texts.Get(reward.isCutShort ? "UI_TIME_OUT_LOSE_MESSAGE" : "UI_TIME_OUT_WIN_MESSAGE"),
-            reward.secondsAway.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.MINUTE, TIME_UNIT.DAY), limit);
+            reward.secondsAway.ToShortReadableTime(IntExtensions.AllUnits, smallestUnit, TIME_UNIT.DAY), limit);
     }
 
     void SetManager()
