@@ -18,7 +18,8 @@ public sealed class BalanceMenuTests
         using var studio = new OpenedStudio(overrides: builder => builder.RegisterInstance(videos));
         var (player, engine) = (new Playtester(studio), studio.Game.Engine);
         engine.Texts.SetLanguage(language);
-        studio.Game.Get<IFilmEarningsSystem>().Load([new() { name = "Dust & Dynamite", cash = 500 }, new() { name = "Brains for Two", cash = 300 }]);
+        studio.Game.Get<IFilmEarningsSystem>()
+            .Load([new() { name = "Dust & Dynamite", cash = 500 }, new() { name = "Brains for Two", cash = 300 }]);
         videos.IsActive.Returns(true);
         videos.IncomeFactor.Returns(1.5f);
         videos.RemainingTime.Returns(3725);

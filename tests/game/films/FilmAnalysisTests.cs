@@ -56,8 +56,10 @@ public sealed class FilmAnalysisTests : IDisposable
         Assert.Equal(eAnalysisState.ANALYZED, analysis.Model.currentState);
     }
 
-    [Fact]
-    public void Gems_finish_an_analysis_at_once_and_it_pays_only_then()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Gems_finish_an_analysis_at_once_and_both_sides_pay_once(bool isReplyLost)
     {
         var player = new Playtester(studio);
         var analysis = AddFilm("Epic", units: 100);
@@ -65,8 +67,10 @@ public sealed class FilmAnalysisTests : IDisposable
         var gems = studio.Server.Gems;
         player.Click("ProductionButton");
         player.Click("AnalyzeButton");
+        if (isReplyLost)
+            studio.Server.LoseReply("User/UsePremium");
 
-        player.Click("CompleteButton", secondsAfter: 2);
+        player.Click("CompleteButton", secondsAfter: 3);
 
         Assert.Equal((gems - 3, 15), (studio.Server.Gems, Purse.IdeaPointsAmount));
         Assert.IsType<AnalysisMenu>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
@@ -122,7 +126,8 @@ public sealed class FilmAnalysisTests : IDisposable
         studio.Game.Play(1);
 
         var film = Assert.Single(Analyses.LastMovies).Model;
-        Assert.Equal((eAnalysisState.UNCOVERED, 2, 1), (film.currentState, Assert.Single(film.discoveredClues).value, film.possibleClues.Count));
+        Assert.Equal(eAnalysisState.UNCOVERED, film.currentState);
+        Assert.Equal((2, 1), (Assert.Single(film.discoveredClues).value, film.possibleClues.Count));
         Assert.Equal((9, 1), (Purse.IdeaPointsAmount, studio.Game.Get<IStatisticsSystem>().GetInt("FILM_ANALYZE_AMOUNT")));
     }
 
@@ -189,6 +194,7 @@ public sealed class FilmAnalysisFormulaTests
         var analysis = new FilmAnalysisController(
             new() { length = length, totalResourcePoints = 100 }, new() { TimeMultiplier = 2 }, bonuses, time, null!, null!, null!, null!);
 
-        Assert.Equal((clues, seconds, progress), (analysis.MaxUnlockedClues(), analysis.GetAnalysisDuration(), analysis.ProgressNormalized));
+        Assert.Equal((clues, seconds), (analysis.MaxUnlockedClues(), analysis.GetAnalysisDuration()));
+        Assert.Equal(progress, analysis.ProgressNormalized);
     }
 }

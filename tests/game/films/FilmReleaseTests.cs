@@ -33,7 +33,10 @@ public sealed class FilmReleaseTests : IDisposable
     {
         var film = studio.PlanFilm();
         film.Director!.Stats.SetStats(
-            [Skill(203), Fame(30), Talent(eGenreStat.ACTION, 16), Perk(eDirectorPerkStat.CHARISMA, 25), Perk(eDirectorPerkStat.INNOVATIVE, 100)]);
+        [
+            Skill(203), Fame(30), Talent(eGenreStat.ACTION, 16),
+            Perk(eDirectorPerkStat.CHARISMA, 25), Perk(eDirectorPerkStat.INNOVATIVE, 100),
+        ]);
         film.Actors.Single().Stats.SetStats([Skill(301), Fame(45), Perk(eActorPerkStat.SOLIST, 4), Perk(eActorPerkStat.MAINROLE, 16)]);
 
         Assert.Equal(
@@ -89,9 +92,7 @@ public sealed class FilmReleaseTests : IDisposable
 
         Assert.Equal([10, 9, 6, 7, 0], new[] { (1000, 1000), (999, 1000), (69, 100), (70, 100), (5, 0) }
             .Select(film => Release.GetCriticsNotation(film.Item1, film.Item2)));
-        Assert.Equal(
-            (201, 301, 502),
-            (Release.GetMaxStudioQualityValue(1005), Release.GetMaxMovieWorkersQualityValue(1005), Release.GetMaxFocusPointsQualityValue(1005)));
+        Assert.Equal((301, 502), (Release.GetMaxMovieWorkersQualityValue(1005), Release.GetMaxFocusPointsQualityValue(1005)));
     }
 
     [Fact]
@@ -138,7 +139,8 @@ public sealed class FilmReleaseTests : IDisposable
             new Dictionary<string, int>
             {
                 ["TOTAL_GENERAL_FILMS_COUNT"] = 1, ["TOTAL_ACTION_FILMS_COUNT"] = 1, ["TOTAL_WESTERN_FILMS_COUNT"] = 1,
-                ["FILM_RELEASE_NOTE_AMOUNT"] = earnings.criticsNotation, ["FILM_DEPARTAMENT_AMOUNT"] = 1, ["FILM_HYPE_GENERATED_AMOUNT"] = 70,
+                ["FILM_RELEASE_NOTE_AMOUNT"] = earnings.criticsNotation,
+                ["FILM_DEPARTAMENT_AMOUNT"] = 1, ["FILM_HYPE_GENERATED_AMOUNT"] = 70,
                 ["FILM_CONTACT_LIST_1_CHARACTERS_AMOUNT"] = 1, ["FILM_CONTACT_LIST_2_CHARACTERS_AMOUNT"] = 1,
                 ["FILM_CONTACT_LIST_3_CHARACTERS_AMOUNT"] = 0,
                 ["FILM_1_ACTORS_COUNT"] = 0, ["FILM_2_ACTORS_COUNT"] = 1, ["FILM_3_ACTORS_COUNT"] = 0,
@@ -211,7 +213,8 @@ public sealed class FilmReleaseTests : IDisposable
 
         var earnings = system.GetFilmEarningsData(film);
 
-        Assert.Equal((60, 12, 1800, 24), (system.GetTicketPrice(), earnings.ticketPrice, earnings.instantEarnings, earnings.longTermEarnings));
+        Assert.Equal((60, 12), (system.GetTicketPrice(), earnings.ticketPrice));
+        Assert.Equal((1800, 24), (earnings.instantEarnings, earnings.longTermEarnings));
     }
 }
 

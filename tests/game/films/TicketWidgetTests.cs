@@ -10,8 +10,12 @@ public sealed class TicketWidgetTests
     public void Tickets_show_their_price_and_how_many_were_sold(float price, int sold, int possible, string written, float share)
     {
         using var game = new GameFixture();
-        var screen = new Column { Text.Body().As(out Label priceLabel), Text.Body().As(out Label soldLabel), new ProgressBar().As(out Slider bar) };
-        var (priceWidget, soldWidget) = (new TicketPriceWidget { priceLabel = priceLabel }, new TicketsSoldWidget { soldLabel = soldLabel, slider = bar });
+        var screen = new Column
+        {
+            Text.Body().As(out Label priceLabel), Text.Body().As(out Label soldLabel), new ProgressBar().As(out Slider bar),
+        };
+        var priceWidget = new TicketPriceWidget { priceLabel = priceLabel };
+        var soldWidget = new TicketsSoldWidget { soldLabel = soldLabel, slider = bar };
         game.Engine.Scenes.Lasting.Add(screen.With(priceWidget, soldWidget));
 
         priceWidget.SetData(price);

@@ -33,7 +33,7 @@ public sealed class FilmEarningsPersistenceService(IFilmEarningsSystem earnings,
 {
     public FilmEarningPersistentModel GeneratePersistentData() => new()
     {
-        blockbusters = [.. earnings.Blockbusters.Select(film => new LongTermEarningPersistentModel { name = film.name, cash = film.cashPerTick })],
+        blockbusters = [.. earnings.Blockbusters.Select(Save)],
         unpaid = payments.Unpaid,
     };
 
@@ -42,4 +42,6 @@ public sealed class FilmEarningsPersistenceService(IFilmEarningsSystem earnings,
         earnings.Load(model.blockbusters);
         payments.Settle(model.unpaid);
     }
+
+    static LongTermEarningPersistentModel Save(LongTermEarningModel film) => new() { name = film.name, cash = film.cashPerTick };
 }

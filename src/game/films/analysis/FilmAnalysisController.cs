@@ -29,8 +29,9 @@ public sealed class FilmAnalysisController(
     public float RemainingTime => FinishTimestamp - time.RealTime;
 
     /// <summary>0 to 1.</summary>
-    public float ProgressNormalized =>
-        GetAnalysisDuration() is > 0 and var duration ? Math.Clamp((float)(time.RealTime - model.startAnalysisTimestamp) / duration, 0, 1) : 1;
+    public float ProgressNormalized => GetAnalysisDuration() is > 0 and var duration
+        ? Math.Clamp((float)(time.RealTime - model.startAnalysisTimestamp) / duration, 0, 1)
+        : 1;
 
     public float GetAnalysisCost() => settings.CostMultiplier * model.totalResourcePoints;
 

@@ -70,5 +70,8 @@ public sealed class FilmAnalysisPersistentModel
         new() { relationType = (int)clue.relationType, firstImplied = clue.firstImplied, secondImplied = clue.secondImplied };
 
     static List<RelationModel> Restore(List<RelationPersistentModel> clues, IRelationsSystem relations) =>
-        [.. clues.Select(clue => relations.Find((eRelationType)clue.relationType, clue.firstImplied, clue.secondImplied)).OfType<RelationModel>()];
+    [
+        .. clues.Select(clue => relations.Find((eRelationType)clue.relationType, clue.firstImplied, clue.secondImplied))
+            .OfType<RelationModel>(),
+    ];
 }

@@ -58,7 +58,7 @@ public sealed class FilmReleaseEventsListener : IFilmReleaseEventsListener
 
     void DismissObsoleteBoosters(int filmId)
     {
-        var obsolete = Boosters.VideoBoosterControllers.Where(booster => booster is IFilmVideoBoosterController tied && tied.FilmID == filmId);
+        var obsolete = Boosters.VideoBoosterControllers.Where(booster => (booster as IFilmVideoBoosterController)?.FilmID == filmId);
         foreach (var booster in obsolete.ToList())
             booster.Dismiss();
     }

@@ -70,7 +70,11 @@ public sealed class FilmReleaseService(
         var charisma = director.GetDirectorPerkBonus(eDirectorPerkStat.CHARISMA);
         var total = GetPerformance(director, director.GetGenrePerkBonus(film.Genre));
         foreach (var (role, actor) in cast.Select(actor => actor.Stats).Index())
-            total += GetPerformance(actor, GetActorPerkMultiplier(actor, role, cast.Count) + (charisma + actor.GetGenrePerkBonus(film.Genre)));
+        {
+            var position = GetActorPerkMultiplier(actor, role, cast.Count);
+            total += GetPerformance(actor, position + (charisma + actor.GetGenrePerkBonus(film.Genre)));
+        }
+
         return Math.Clamp(total, 0, GetMaxMovieWorkersQualityValue(film.GetQualityObjective()));
     }
 

@@ -21,7 +21,12 @@ public sealed class FilmGenreThematicLengthWidget : Component
     public UIObject Build() => new TintedCard(padding: 10)
     {
         this,
-        new Row(10) { new Icon(size: IconSize).As(out genreIcon), new Icon(size: IconSize).As(out thematicIcon), filmLengthWidget.Build(IconSize) },
+        new Row(10)
+        {
+            new Icon(size: IconSize).As(out genreIcon),
+            new Icon(size: IconSize).As(out thematicIcon),
+            filmLengthWidget.Build(IconSize),
+        },
     };
 
     public void SetData(eGenreStat genre, eThematicType thematic, eFilmLengthType length)

@@ -14,7 +14,11 @@ partial class BalanceMenu
             new Row(32, justify: StackAlign.Center)
             {
                 new Icon("money_pile", 200),
-                new Column(0) { Text.Hero("", Palette.Green).As(out totalIncomeLabel), Text.Strong("", Palette.SecondInk).As(out periodLabel) },
+                new Column(0)
+                {
+                    Text.Hero("", Palette.Green).As(out totalIncomeLabel),
+                    Text.Strong("", Palette.SecondInk).As(out periodLabel),
+                },
             },
             new Row
             {

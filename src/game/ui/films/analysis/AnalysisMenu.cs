@@ -21,7 +21,8 @@ public sealed partial class AnalysisMenu : KinetraMenu
             card.Refresh();
     }
 
-    public void RefreshWidget(FilmAnalysisController analysis) => cards.Shown.FirstOrDefault(card => card.FilmAnalysis == analysis)?.Refresh();
+    public void RefreshWidget(FilmAnalysisController analysis) =>
+        cards.Shown.FirstOrDefault(card => card.FilmAnalysis == analysis)?.Refresh();
 
     public void RefreshAnalyzeButtons()
     {

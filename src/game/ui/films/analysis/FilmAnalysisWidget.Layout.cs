@@ -55,7 +55,8 @@ partial class FilmAnalysisWidget
         new Row
         {
             Text.Strong("UI_ANALYSIS_DONE").Share(),
-            new ActionButton("ResultButton", "UI_ANALYSIS_RESULT", ButtonKind.Collect, "idea_points").As(out resultButton).Wide(ButtonWidth),
+            new ActionButton("ResultButton", "UI_ANALYSIS_RESULT", ButtonKind.Collect, "idea_points")
+                .As(out resultButton).Wide(ButtonWidth),
         }.Keep(out uncoveredPanel),
         new Row(12)
         {

@@ -123,7 +123,14 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
     void RefreshCriticsScore()
     {
         var score = (int)MathF.Ceiling(Model.criticsScore);
-        var color = score switch { < 1 or > 10 => null, <= 4 => NOTE_1_COLOR, <= 6 => NOTE_5_COLOR, <= 8 => NOTE_7_COLOR, _ => NOTE_9_COLOR };
+        var color = score switch
+        {
+            < 1 or > 10 => null,
+            <= 4 => NOTE_1_COLOR,
+            <= 6 => NOTE_5_COLOR,
+            <= 8 => NOTE_7_COLOR,
+            _ => NOTE_9_COLOR,
+        };
         criticsScoreLabel.Text = $"{score}/10 {Engine.Texts.Get($"UI_NOTE_{score}")}";
         criticsScoreLabel.Color = color is null ? Palette.White : ColorLibrary.GetAssociatedColor(color);
     }

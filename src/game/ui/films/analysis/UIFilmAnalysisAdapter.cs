@@ -43,7 +43,8 @@ public sealed class UIFilmAnalysisAdapter(
     /// <summary>One of several ways to say how well the two go together.</summary>
     public string GetRandomRelationSentence(RelationModel relation)
     {
-        var key = RELATION_SETENCE_BASE + qualityWords[GetRelationScore(relation.value)] + random.Pick(focusWords) + random.Next(1, Variants + 1);
+        var quality = qualityWords[GetRelationScore(relation.value)];
+        var key = RELATION_SETENCE_BASE + quality + random.Pick(focusWords) + random.Next(1, Variants + 1);
         var subject = relation.relationType == eRelationType.RESOURCE_GENRE
             ? $"UI_GENRE_{relation.GetRelationGenreType()}_LABEL"
             : $"UI_THEMATIC_{relation.GetRelationThematicType()}_LABEL";

@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Modules.Films;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>The half of the premiere that stays through both steps: the poster in its lights, the crew, the score and the verdict.</summary>
+/// <summary>The half of the premiere that stays through both steps: the poster, the crew, the score and the verdict.</summary>
 public sealed partial class PremiereStage : Component
 {
     /// <summary>The director, then the cast in its order.</summary>

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.FilmEarnings;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>A step of the premiere: it plays its figures one after another, and the first press on "next" only skips to their end.</summary>
+/// <summary>A step of the premiere: it counts its figures up one by one, and the first press on "next" only skips to the end.</summary>
 public abstract class ReleaseStep : NavigationSubmenu
 {
     protected const float StepDuration = 2;
@@ -72,7 +72,11 @@ public abstract class ReleaseStep : NavigationSubmenu
     protected Row BuildHeader(string icon, string key) => new Row
     {
         new Icon(icon).Wide(84, 120).High(84, 120),
-        new Column(0) { Text.Small(key, Palette.Gold).Enlarged(1.1f), Text.Head("", Palette.White).Enlarged().As(out filmNameLabel) }.Share(),
+        new Column(0)
+        {
+            Text.Small(key, Palette.Gold).Enlarged(1.1f),
+            Text.Head("", Palette.White).Enlarged().As(out filmNameLabel),
+        }.Share(),
         (genreThematicLength = new FilmGenreThematicLengthWidget()).Build(),
     };
 }

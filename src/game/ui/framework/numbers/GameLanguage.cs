@@ -16,7 +16,7 @@ public static class GameLanguage
     static readonly Localization fallback = new(Path.Combine(AppContext.BaseDirectory, "content", "texts"), Debug.EngineLog);
     static readonly AsyncLocal<Localization?> current = new();
 
-    /// <summary>Set by the game at its start. Async-local, so games that run side by side in one process keep their own languages.</summary>
+    /// <summary>Async-local, so that games in one process keep their own languages: whoever starts or takes over a game sets it.</summary>
     public static Localization Texts
     {
         get => current.Value ?? fallback;
