@@ -85,10 +85,12 @@ public sealed class ResearchMenuTests : IDisposable
         Assert.IsType<ErrorPopup>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
         Assert.True(studio.Research(Adventure).Model.IsLeveling);
 
+        // The first answer gets lost on its way; the call is sent again, and carried out once.
         studio.Server.IsAway = false;
+        studio.Server.LoseReply("User/UsePremium", times: 1);
         player.GoBack();
         player.Click("CompleteButton", secondsAfter: 2);
-        Assert.InRange(gems - studio.Server.Gems, 1, price);
+        Assert.Equal(gems - price, studio.Server.Gems);
         Assert.True(studio.Game.Get<IGenresSystem>().Genres[eGenreStat.ADVENTURE].IsUnlocked);
         Assert.IsType<InvestigationPopup>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
     }

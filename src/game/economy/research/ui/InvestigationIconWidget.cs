@@ -15,7 +15,7 @@ public sealed class InvestigationIconWidget : Component
     [Inject]
     UIInvestigationsAdapter Adapter { get; set; } = null!;
 
-    public UIObject Build(float height) => new Picture(height: height)
+    public UIObject Build(float height) => new Picture(height: height, topCut: SceneTopCut)
     {
         this,
         new Icon(size: height * .7f).As(out investigationIcon).On(Anchors.Center),
@@ -25,7 +25,6 @@ public sealed class InvestigationIconWidget : Component
     public void SetData(KinetraInvestigationController investigation)
     {
         var scene = Adapter.GetScene(investigation);
-        ground.TopCut = SceneTopCut;
         ground.Sprite = scene ?? Adapter.GetGround(investigation);
         investigationIcon.Sprite = Adapter.GetSpriteForInvestigation(investigation);
         investigationIcon.Object.IsActive = scene is null;

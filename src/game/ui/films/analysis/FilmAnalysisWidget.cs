@@ -58,10 +58,7 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
     UIFilmAnalysisAdapter Adapter { get; set; } = null!;
 
     [Inject]
-    ILoadingPopupController LoadingPopup { get; set; } = null!;
-
-    [Inject]
-    ICurrencyService CurrencyService { get; set; } = null!;
+    GemPayments Gems { get; set; } = null!;
 
     [Inject]
     IFilmAnalysisSystem FilmAnalysisSystem { get; set; } = null!;
@@ -176,13 +173,6 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
     void OnCompleteButtonClicked()
     {
         var (analysis, gems) = (FilmAnalysis, (int)completeButton.Value);
-        LoadingPopup.Show(Engine.Texts.Get("UI_WAITING_SERVER_DESC"), () =>
-        {
-            // It may have ended by itself while the popup appeared.
-            if (analysis == FilmAnalysisSystem.CurrentAnalysis)
-                CurrencyService.SpendGems(gems, () => listener.OnCompleteAnalysisButtonClicked(analysis));
-            else
-                LoadingPopup.Hide();
-        });
+        Gems.Pay(gems, () => analysis == FilmAnalysisSystem.CurrentAnalysis, () => listener.OnCompleteAnalysisButtonClicked(analysis));
     }
 }
