@@ -2,6 +2,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.Actors;
+using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
@@ -44,7 +45,7 @@ public sealed class FilmPlanTests : IDisposable
 
         int ResourcesCost() => (int)film.Resources.GetFilmResourcesProductionCost();
 
-        IEnumerable<(Kinetra.Modules.FilmResources.eFilmResourceType, int)> Goals() =>
+        IEnumerable<(eFilmResourceType, int)> Goals() =>
             film.Resources.FilmResources.Values.Select(resource => (resource.Type, resource.Model.TotalGoalProductAmount));
     }
 

@@ -6,7 +6,6 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
-using Orvanta.Kinetra.Modules.ZoneUsage;
 using static Orvanta.Kinetra.Modules.FilmResources.eFilmResourceType;
 
 namespace Orvanta.Game.Tests.Films;
@@ -162,6 +161,17 @@ public sealed class FilmProductionTests : IDisposable
     }
 
     [Fact]
+    public void After_an_absence_the_sign_shows_what_was_shot_meanwhile()
+    {
+        var film = studio.PlanFilm();
+        film.Resources.FilmResources[PHOTO].Model.SetGoalAmount(100);
+        studio.ShootFilm(until: eFilmState.RECORDING, film);
+        studio.Reopen(after: TimeSpan.FromMinutes(4));
+        var unexposed = Assert.Single(Shown<Image>(), image => image.Fill == ImageFill.FromRight);
+        Assert.Equal(.52f, unexposed.FillAmount, .02f);
+    }
+
+    [Fact]
     public void A_loaded_film_keeps_points_that_came_from_research_even_on_another_computer()
     {
         studio.Game.Get<BonusRuntimeModel>().FocusPoints.AddBonus("RESEARCH", 3);
@@ -180,14 +190,15 @@ public sealed class FilmProductionTests : IDisposable
     public void A_saved_film_whose_set_or_crew_is_unknown_is_left_out()
     {
         var plan = studio.PlanFilm();
-        FilmPersistentModel[] spoilt = [new(plan) { local = "F01_HEADQUARTERS" }, new(plan) { director = 999 }, new(plan) { actors = [999] }];
+        FilmPersistentModel[] spoilt =
+            [new(plan) { local = "F01_HEADQUARTERS" }, new(plan) { director = 999 }, new(plan) { actors = [999] }];
         var sound = new FilmPersistentModel(plan) { state = eFilmState.RECORDING, filmResourceProductionCost = -1 };
         studio.Game.Get<IFilmsSystemPersistenceService>().LoadPersistentData([.. spoilt, sound]);
         Assert.Equal(180, studio.Film.Resources.ProductionCost);
     }
 
     [Fact]
-    public void After_a_load_the_set_s_workplace_rests_when_the_film_is_shot()
+    public void After_a_load_the_workplace_of_the_set_rests_when_the_film_is_shot()
     {
         studio.Erect("F01_LOCAL01_BOOTH_01");
         studio.ShootFilm(until: eFilmState.RECORDING);
@@ -195,9 +206,7 @@ public sealed class FilmProductionTests : IDisposable
         var (film, desk) = (studio.Film, studio.Zone("F01_LOCAL01_BOOTH_01"));
         Assert.True(desk.Usage.IsUsing);
         studio.PlayUntil(() => film.HasFinishedProduction);
-        film.Actors.Single().IsActing = false;
-        studio.Game.Get<IZoneUsageService>().UpdateLocalUsage(film);
-        Assert.False(desk.Usage.IsUsing);
+        studio.PlayUntil(() => !desk.Usage.IsUsing, patience: 5);
     }
 
     [Fact]

@@ -123,7 +123,8 @@ public sealed class RecordingScreensTests : IDisposable
         var second = (LocalZoneController)studio.Zone("F01_LOCAL_2");
         var film = studio.ShootFilm(until: eFilmState.RECORDING);
         player.Wait(11);
-        UI.MainMenu.Object.Add(new UIObject("Cards", Anchors.Fill) { new Canvas(), new Popup(gap: 16) { busy.Build(), free.Build(), movie.Build() } });
+        var sheet = new Popup(gap: 16) { busy.Build(), free.Build(), movie.Build() };
+        UI.MainMenu.Object.Add(new UIObject("Cards", Anchors.Fill) { new Canvas(), sheet });
         Array.ForEach<Core.IWidget>([busy, free, movie], card => card.Initialize());
         busy.SetData(studio.FilmSet, listener);
         free.SetData(second, listener);

@@ -17,7 +17,7 @@ public sealed class KinetraZoneViewTests : IDisposable
             built.Add(name);
             return name.EndsWith("07", StringComparison.Ordinal) ? null : new SceneObject { Place(eSlotType.USE) };
         });
-        view = new KinetraZoneView(new("HQ_1", "HQ", exterior, works) { ExteriorPrefabFolder = "Buildings", ExteriorPrefabPrefix = "hq_lvl_" });
+        view = new(new("HQ_1", "HQ", exterior, works) { ExteriorPrefabFolder = "Buildings", ExteriorPrefabPrefix = "hq_lvl_" });
         stage.Scene.Add(new SceneObject("HQ") { view, Place(eSlotType.ENTRY_ZONE), exterior, works });
         view.Initialize();
     }

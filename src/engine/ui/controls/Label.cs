@@ -13,6 +13,7 @@ public sealed class Label : Graphic
     int visibleCharacters = int.MaxValue;
     TextLayout? layout;
     SKSize layoutRoom;
+    (float Width, Vector2 Size)? measuredInOneLine, measuredWrapped;
 
     public Label() => IsPointerTarget = false;
 
@@ -23,7 +24,7 @@ public sealed class Label : Graphic
         set
         {
             if (text != value)
-                layout = null;
+                Forget();
             Change(ref text, value, changesSize: true);
         }
     }
@@ -34,7 +35,7 @@ public sealed class Label : Graphic
         set
         {
             if (style != value)
-                layout = null;
+                Forget();
             Change(ref style, value, changesSize: true);
         }
     }
@@ -49,11 +50,18 @@ public sealed class Label : Graphic
     /// <summary>The characters that a reader sees once all are typed.</summary>
     public int Length => new TextLayout(text, style).Length;
 
+    /// <remarks>Cached, since a whole canvas is laid out again whenever one of its texts changes.</remarks>
     public override Vector2? Measure(float availableWidth)
     {
-        var room = new SKSize(style.Wraps && availableWidth < float.MaxValue ? availableWidth : float.PositiveInfinity, float.PositiveInfinity);
-        var size = new TextLayout(text, style, room).Size;
-        return new Vector2(MathF.Ceiling(size.Width), MathF.Ceiling(size.Height));
+        var wraps = style.Wraps && availableWidth < float.MaxValue;
+        var width = wraps ? availableWidth : float.PositiveInfinity;
+        ref var measured = ref wraps ? ref measuredWrapped : ref measuredInOneLine;
+        if (measured?.Width != width)
+        {
+            var size = new TextLayout(text, style, new SKSize(width, float.PositiveInfinity)).Size;
+            measured = (width, new Vector2(MathF.Ceiling(size.Width), MathF.Ceiling(size.Height)));
+        }
+        return measured.Value.Size;
     }
 
     public override void Paint(SKCanvas canvas, SKRect bounds)
@@ -64,4 +72,6 @@ public sealed class Label : Graphic
             (layout, layoutRoom) = (new TextLayout(text, style, bounds.Size), bounds.Size);
         layout.Paint(canvas, bounds, Color, visibleCharacters);
     }
+
+    void Forget() => (layout, measuredInOneLine, measuredWrapped) = (null, null, null);
 }

@@ -56,12 +56,12 @@ partial class FilmController
     }
 
     /// <summary>The quality that critics give full marks for; 0 without a theme.</summary>
-    public int GetQualityObjective() =>
-        GameUtils.GetNearestMultiple(ObjectiveStep, Length.Model.BaseQualityObjective * MainTheme?.Model.GetGenreQualityMultiplier(Genre) ?? 0);
+    public int GetQualityObjective() => ToObjective(Length.Model.BaseQualityObjective, MainTheme?.Model.GetGenreQualityMultiplier(Genre));
 
     /// <summary>How many people might come to see it; 0 without a theme.</summary>
-    public int GetMarketSizeObjective() =>
-        GameUtils.GetNearestMultiple(ObjectiveStep, Length.Model.BaseMarketSize * MainTheme?.Model.GetMarketSizeMultiplier(Genre) ?? 0);
+    public int GetMarketSizeObjective() => ToObjective(Length.Model.BaseMarketSize, MainTheme?.Model.GetMarketSizeMultiplier(Genre));
+
+    static int ToObjective(float basis, float? multiplier) => GameUtils.GetNearestMultiple(ObjectiveStep, basis * (multiplier ?? 0));
 
     int GetHypeOf(FilmResourceController resource) =>
         resource.Model.TotalGoalProductAmount / AmountOfResourcesForHype

@@ -65,7 +65,8 @@ public sealed class FilmsSystem(Func<FilmModel, FilmController> createFilm, IZon
     public void LoadFilmData(FilmPersistentModel filmData)
     {
         var known = MovieWorkers.MovieWorkers;
-        if (zones.Find(filmData.local) is not LocalZoneController local || !filmData.actors.Prepend(filmData.director).All(known.ContainsKey))
+        var isCrewKnown = filmData.actors.Prepend(filmData.director).All(known.ContainsKey);
+        if (!isCrewKnown || zones.Find(filmData.local) is not LocalZoneController local)
             return;
         var film = Create();
         film.SetLocal(local);

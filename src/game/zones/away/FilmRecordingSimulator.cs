@@ -25,6 +25,8 @@ public sealed class FilmRecordingSimulator(IFilmsSystem films, IFilmResourcesSys
             film.SetState(film.Resources.IsFilmResourcesProductionFinished() ? eFilmState.RELEASE_READY : eFilmState.RECORDING);
             film.Resources.UpdateProductionProgress();
             film.Resources.UpdateProductionTime();
+            if (film.IsRecording)
+                film.Local!.ShowFilmInProcessWidget();
         }
     }
 

@@ -35,6 +35,7 @@ public sealed class LocalZoneView(ZoneLayout layout) : KinetraZoneView(layout), 
     protected override void RegisterSlotsFromVisualInstance()
     {
         base.RegisterSlotsFromVisualInstance();
-        RegisterSlotsFromInstance(ThematicSetParent.Children.FirstOrDefault(child => child.Name.Contains("_lvl_", StringComparison.Ordinal)));
+        var scenery = ThematicSetParent.Children.FirstOrDefault(child => child.Name.Contains("_lvl_", StringComparison.Ordinal));
+        RegisterSlotsFromInstance(scenery);
     }
 }

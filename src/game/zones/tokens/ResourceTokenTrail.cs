@@ -11,7 +11,8 @@ sealed class ResourceTokenTrail
 
     readonly SceneObject root = new("Trail");
     readonly Dictionary<SKColor, Material> dyes = [];
-    readonly ModelRenderer[] beads = [.. Enumerable.Range(0, Length).Select(_ => new ModelRenderer { IsMoving = true, CastsShadow = false })];
+    readonly ModelRenderer[] beads =
+        [.. Enumerable.Range(0, Length).Select(_ => new ModelRenderer { IsMoving = true, CastsShadow = false })];
 
     public SceneObject Build()
     {

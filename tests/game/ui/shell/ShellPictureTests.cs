@@ -6,7 +6,8 @@ namespace Orvanta.Game.Tests.UI.Shell;
 
 public sealed class ShellPictureTests : IDisposable
 {
-    readonly TestDepartments departments = new() { Films = { [1] = StudioFilms.Blank(1) }, IsResearching = true, IsSomethingWaiting = true };
+    readonly TestDepartments departments =
+        new() { Films = { [1] = StudioFilms.Blank(1) }, IsResearching = true, IsSomethingWaiting = true };
     readonly ShellFixture shell;
 
     public ShellPictureTests() => shell = new ShellFixture(builder => builder.RegisterModule(departments));

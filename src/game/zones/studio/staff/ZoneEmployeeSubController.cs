@@ -65,8 +65,7 @@ public sealed class ZoneEmployeeSubController(
 
     void SettleIn(EmployeeController employee)
     {
-        employee.EmployeeModel.SetFilmResource(
-            zone is IFilmResourceGenerator workshop && EmployeeType == eKinetraPeopleType.RESOURCE_EMPLOYEE ? workshop.ResourceType : default);
+        employee.EmployeeModel.SetFilmResource(zone is ResourceGeneratorZoneController desk ? desk.ResourceType : eFilmResourceType.UNKNOWN);
         employee.AssociatedZone.AssociateZone(zone);
         zone.AssignedPeople.AssignPeople(employee.model.id);
         employee.EmployeeModel.SetVisualId(int.TryParse(zone.StaticModel.setName, out var visualId) ? visualId : AnyVisual);

@@ -41,17 +41,16 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
         resourceWidgets.Renew(
             film.Resources.FilmResources.Values.Where(resource => resource.Model.TotalGoalProductAmount >= 1),
             (widget, resource) => widget.SetData(resource));
+        RefreshTime();
         RefreshProgress();
     }
 
     public void Tick(float deltaTime)
     {
-        if (film.IsRecording)
-            strip.Scroll(StripsAnimationSpeed * deltaTime);
-        var seconds = film.RemainingRecordingTime;
-        if (seconds != shownSeconds)
-            remainingTimeLabel.Text = seconds.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
-        shownSeconds = seconds;
+        if (!film.IsRecording)
+            return;
+        strip.Scroll(StripsAnimationSpeed * deltaTime);
+        RefreshTime();
     }
 
     public void OnResourceConsumed(eFilmResourceType resourceType)
@@ -67,6 +66,14 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     }
 
     public void Hide() { }
+
+    void RefreshTime()
+    {
+        var seconds = film.RemainingRecordingTime;
+        if (seconds != shownSeconds)
+            remainingTimeLabel.Text = seconds.ToShortReadableTime(LongestTime, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        shownSeconds = seconds;
+    }
 
     void RefreshProgress() => strip.Progress = film.ProductionProgress;
 }
