@@ -37,6 +37,7 @@ public sealed class FilmCrewTests : IDisposable
         PlayUntil(() => Actor.IsActing);
 
         Assert.True(film.IsRecording);
+        Assert.Equal(0, film.ProductionProgress);
         Assert.Equal(eMovieWorkerState.DIRECTING, DirectorState);
         Assert.True(studio.FilmSet.Usage.IsUsing);
         Assert.StartsWith("role_western_01_", Assert.Single(Bodies(Actor)).Object.Name);

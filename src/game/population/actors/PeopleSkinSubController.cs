@@ -40,7 +40,7 @@ public sealed class PeopleSkinSubController(ActorController actor, IThematicRole
         if (!IsCorrectInstanceInScene)
             LoadCostume(view.Object);
         if (Costume is { } costume)
-            PutOn(costume);
+            LoadRoleSkinProperties(costume);
     }
 
     public void ShowCommonSkin()
@@ -82,7 +82,7 @@ public sealed class PeopleSkinSubController(ActorController actor, IThematicRole
         roleLoader?.Load(GetRoleSuffix());
     }
 
-    void PutOn(SceneObject costume)
+    void LoadRoleSkinProperties(SceneObject costume)
     {
         actor.ActorView?.BindRoleView(costume);
         actor.ActorView?.SetRoleSkinColor(actor.actorModel.skinColor);

@@ -37,6 +37,7 @@ public sealed class StaffPickersTests : IDisposable
         {
             new Halves(new Column { list.Build(), crewLine.Build() }, new Pages { tab.Build() }, firstShare: .46f),
         };
+        sheet.Rect.FillParent(Spacing.SheetMargin, KinetraHeaderWidget.Height, Spacing.SheetMargin, Spacing.SheetMargin);
         studio.Game.Get<KinetraMainMenu>().Object.Add(sheet);
         tab.Initialize();
         tab.SetData(eKinetraPeopleType.ACTOR, film);

@@ -45,8 +45,8 @@ public static class Wardrobe
         ["manager"] = new(ShortHair, mesh => Gear.Coat(mesh, Gold), Gear.Briefcase) { IsLikeness = true },
         ["star"] = new(ShortHair, mesh => Gear.Cape(mesh, Gold)) { IsLikeness = true },
 
-        ["role_western"] = new(mesh => BrimmedHat(mesh, leather, Red), mesh => Gear.Belt(mesh, DarkWood, .78f))
-            { Hat = leather, HasBrim = true },
+        ["role_western"] = new(mesh => BrimmedHat(mesh, Cream, Red), mesh => Gear.Belt(mesh, leather, .78f))
+            { Top = Teal, Bottom = jeans, Hat = Cream, HasBrim = true },
         ["role_spy"] = new(mesh => BrimmedHat(mesh, Ink.Lift(.15f), Steel, .5f), mesh => Gear.Tie(mesh, Ink), Gear.Briefcase)
             { Top = Ink, Bottom = Ink, Hat = Ink, HasBrim = true, Glasses = Ink },
         ["role_ghost"] = new(mesh => Hood(mesh, sheet), mesh => Gear.Coat(mesh, sheet)) { Top = sheet, Bottom = sheet, Hat = sheet },

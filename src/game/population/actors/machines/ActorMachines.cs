@@ -42,6 +42,9 @@ public static class ActorMachines
 
     static readonly StateMachineGraph waiting = Begin().State("GO").StayAt(eSlotType.REST).UntilFilmMovesOn();
 
+    /// <summary>While the set goes up, so that the first take follows at once.</summary>
+    static readonly StateMachineGraph inMakeUp = Begin().State("GO").StayAt(eSlotType.CHANGE_COSTUME).UntilFilmMovesOn();
+
     static readonly StateMachineGraph wearCostume = Begin()
         .State("GO").GoTo(eSlotType.CHANGE_COSTUME, "CHANGE", ePeopleWalkType.RUN)
         .State("CHANGE")
@@ -85,7 +88,7 @@ public static class ActorMachines
     static readonly Dictionary<eActorState, StateMachineGraph> states = new()
     {
         [IDLE] = waiting,
-        [START_FILM_PRODUCTION] = waiting,
+        [START_FILM_PRODUCTION] = inMakeUp,
         [WEAR_COSTUME] = wearCostume,
         [IN_PRODUCTION] = inProduction,
         [RESTING] = resting,

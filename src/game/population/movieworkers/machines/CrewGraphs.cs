@@ -23,7 +23,7 @@ static class CrewGraphs
         /// <summary>Adds the walk to a free place of the film set.</summary>
         public StateMachineGraph GoTo(eSlotType place, string then, ePeopleWalkType pace = ePeopleWalkType.NORMAL) => graph
             .Do(_ => new SetWalkType { walkType = pace })
-            .Do(_ => new FindSlotInAssignedZone { typeToFind = place })
+            .Do(_ => new FindSlotInAssignedZone { typeToFind = place, keepsOwnSlot = true })
             .Do(_ => new GoToAssignedSlot { walksStraight = true })
             .On(Arrived, then);
 

@@ -12,6 +12,9 @@ public sealed class FindSlotInAssignedZone : PeopleControllerStateAction
     /// <summary>A place that the person holds already counts as free.</summary>
     public bool needToBeFree { get; init; } = true;
 
+    /// <summary>Whoever holds a fitting place doesn't change it for another.</summary>
+    public bool keepsOwnSlot { get; init; }
+
     public bool needsToCanStartUsing { get; init; }
 
     public bool findSlotInChildren { get; init; }
@@ -27,7 +30,8 @@ public sealed class FindSlotInAssignedZone : PeopleControllerStateAction
 
     protected override void OnEnter()
     {
-        if (Zone is not null)
+        var stays = keepsOwnSlot && PeopleController.Slot.CurrentLockedSlot is { } own && Fits(own);
+        if (Zone is not null && !stays)
             PeopleController.Slot.LockAnyOf(FindSlots(Zone).Where(Fits), Random);
         Finish();
     }

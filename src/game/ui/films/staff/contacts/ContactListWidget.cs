@@ -58,7 +58,7 @@ public class ContactListWidget : BaseWidget, IContactListWidgetEventsListener
         card.SetCallback(callback);
         card.SetFilmDuration(filmDuration);
         card.SetIndex(contact.Index);
-        card.SetChosen(contact.Item.MovieWorkerModel.IsPreselected);
+        card.SetChosen(contact.Item.MovieWorkerModel is { IsPreselected: true, IsWorkingOnFilm: false });
     });
 
     public void DespawnWidgets() => cards.Clear();

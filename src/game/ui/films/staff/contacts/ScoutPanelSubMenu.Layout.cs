@@ -14,6 +14,7 @@ partial class ScoutPanelSubMenu
         new Remark("MINA").As(out adviceLabel),
         new Carousel("Candidates").Of(cards = new(() => new StaffInfoWidget().Build().Wide(680, 420))).As(out paginationScroll),
         dots.Build(),
+        new Icon("director", 420).On(Anchors.Center).Hidden().Keep(out emptyChair),
         new Divider(),
         new Halves(
             new Row(justify: StackAlign.Center) { new Icon("time", 72), Text.Strong().As(out renewTimer) },

@@ -22,6 +22,7 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     RefreshButton refreshButton = null!;
     Label renewTimer = null!;
     Label adviceLabel = null!;
+    Icon emptyChair = null!;
 
     IContactListMenuEventsListener? listener;
     List<MovieWorkerController> generatedWorkers = [];
@@ -70,6 +71,7 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
             card.SetCallback((_, _) => paginationScroll.Select(candidate.Index));
         });
         hireButton.Object.IsActive = generatedWorkers.Count > 0;
+        emptyChair.IsActive = generatedWorkers.Count == 0;
         adviceLabel.Text = Engine.Texts.Get(generatedWorkers.Count > 0 ? "UI_SCOUT_ADVICE" : "UI_SCOUT_NOBODY_LEFT");
         dots.SetNumDots(generatedWorkers.Count);
         paginationScroll.Refresh();
