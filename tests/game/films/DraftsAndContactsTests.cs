@@ -135,7 +135,8 @@ public sealed class DraftsAndContactsTests : IDisposable
         actor.MovieWorkerModel.SetHiringCost(250);
 
         var stats = actor.Stats;
-        Assert.Equal((13, 0, 57), (stats.GetActorStatValue(eActorPerkStat.VILLAIN), stats.GetBaseStatValue(eBaseStat.FAME), stats.GetAverageStatPower()));
+        Assert.Equal((13, 0), (stats.GetActorStatValue(eActorPerkStat.VILLAIN), stats.GetBaseStatValue(eBaseStat.FAME)));
+        Assert.Equal(57, stats.GetAverageStatPower());
         Assert.Equal((50, 0), (stats.GetGenrePerkBonus(eGenreStat.DRAMA), stats.GetGenrePerkBonus(eGenreStat.ACTION)));
         Assert.Equal([1, 220, 470], new float[] { 0, 60, 61 }.Select(stats.GetTotalHiringCost));
     }

@@ -128,8 +128,8 @@ public sealed class FilmCrewTests : IDisposable
         studio.Reopen();
         studio.PlayUntil(AllPlay, patience: 10);
 
-        bool AllPlay() => studio.Film.Actors.Count(actor =>
-            actor is { IsActing: true, Skin.IsShowingRoleSkin: true, View.IsMoving: false, Slot.CurrentLockedSlot.view: ActorSlotView }) == 4;
+        bool AllPlay() => 4 == studio.Film.Actors.Count(actor =>
+            actor is { IsActing: true, Skin.IsShowingRoleSkin: true, View.IsMoving: false, Slot.CurrentLockedSlot.view: ActorSlotView });
     }
 
     [Fact]
@@ -149,7 +149,8 @@ public sealed class FilmCrewTests : IDisposable
         var workshops = studio.Zones.Where(zone => zone.EmployeeType == eKinetraPeopleType.RESOURCE_EMPLOYEE).ToList();
         studio.Erect([.. workshops.Where(zone => !zone.IsBuilt).Select(zone => zone.ID)]);
 
-        var outfits = workshops.SelectMany(zone => zone.Employees.EmployeesHired).Select(employee => employee.View!.InstanceInScene!.Name[..^3]);
+        var outfits = workshops.SelectMany(zone => zone.Employees.EmployeesHired)
+            .Select(employee => employee.View!.InstanceInScene!.Name[..^3]);
 
         Assert.Equal(["fx_employee", "photo_employee", "script_employee", "sound_employee"], outfits.Distinct().Order());
     }

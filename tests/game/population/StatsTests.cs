@@ -8,6 +8,9 @@ namespace Orvanta.Game.Tests.Population;
 
 public sealed class StatsTests
 {
+    static readonly (eKinetraPeopleType, eStatType)[] trades =
+        [(eKinetraPeopleType.ACTOR, eStatType.ACTOR), (eKinetraPeopleType.DIRECTOR, eStatType.DIRECTOR)];
+
     readonly StatsSettings settings =
         ContentFile.Read<StatsSettings>(Path.Combine(AppContext.BaseDirectory, "content", "settings", "stats.json"));
 
@@ -18,7 +21,7 @@ public sealed class StatsTests
     {
         foreach (var (rarity, amounts, _, _) in settings.raritySettings)
         {
-            foreach (var (type, perk) in new[] { (eKinetraPeopleType.ACTOR, eStatType.ACTOR), (eKinetraPeopleType.DIRECTOR, eStatType.DIRECTOR) })
+            foreach (var (type, perk) in trades)
             {
                 eStatType[] kinds =
                 [
@@ -31,8 +34,8 @@ public sealed class StatsTests
                     Assert.Distinct(stats.Select(stat => (stat.Type, stat.GetSpecificEnumValue())));
                     Assert.DoesNotContain(stats, stat => stat.GetSpecificEnumValue() == 0 || stat.Value <= 0);
                     Assert.Empty(Perks(stats).Intersect(settings.actorExcludedPerks));
-                    Assert.DoesNotContain(stats.OfType<DirectorStatModel>(), stat => settings.directorExcludedPerks.Contains(stat.DirectorPerk));
-                    Assert.All(settings.actorExclusivePerks, rule => Assert.InRange(Perks(stats).Intersect(rule.exclusivePerks).Count(), 0, 1));
+                    Assert.Empty(settings.directorExcludedPerks.Intersect(stats.OfType<DirectorStatModel>().Select(s => s.DirectorPerk)));
+                    Assert.DoesNotContain(settings.actorExclusivePerks, rule => Perks(stats).Intersect(rule.exclusivePerks).Count() > 1);
                 });
             }
         }
@@ -84,8 +87,10 @@ public sealed class StatsTests
     {
         var read = JsonConvert.DeserializeObject<StatsSettings>("""
             { "directorStatsModifiers": [
-                { "statType": "DIRECTOR", "subStatValue": 4, "formula": "sqrt" }, { "statType": "DIRECTOR", "subStatValue": 42, "formula": "1" },
-                { "statType": "UNKNOWN", "subStatValue": 1, "formula": "2" }, { "statType": "DIRECTOR", "subStatValue": 0, "formula": "3" } ] }
+                { "statType": "DIRECTOR", "subStatValue": 4, "formula": "sqrt" },
+                { "statType": "DIRECTOR", "subStatValue": 42, "formula": "1" },
+                { "statType": "UNKNOWN", "subStatValue": 1, "formula": "2" },
+                { "statType": "DIRECTOR", "subStatValue": 0, "formula": "3" } ] }
             """)!;
 
         Assert.Equal(["value", "value", "value", "sqrt", "value"], read.directorStatsModifiers.Select(modifier => modifier.formula));
@@ -112,6 +117,8 @@ public sealed class StatsTests
     static IEnumerable<eActorPerkStat> Perks(List<StatModel> stats) => stats.OfType<ActorStatModel>().Select(stat => stat.ActorPerk);
 
     List<StatModel> Draw(
-        eRarityStat rarity, eKinetraPeopleType type = eKinetraPeopleType.ACTOR, uint reputation = 1, GuaranteedStatsSettings? guaranteed = null) =>
-        new StatsGeneratorService(settings, new StatModelFactory(), random).GenerateStats(new(rarity, type, reputation, guaranteed ?? new()));
+        eRarityStat rarity, eKinetraPeopleType type = eKinetraPeopleType.ACTOR, uint reputation = 1,
+        GuaranteedStatsSettings? guaranteed = null) =>
+        new StatsGeneratorService(settings, new StatModelFactory(), random)
+            .GenerateStats(new(rarity, type, reputation, guaranteed ?? new()));
 }

@@ -10,7 +10,8 @@ namespace Orvanta.Game.Tests;
 static class StudioStaff
 {
     /// <summary>Puts somebody new first in the contact list, whether it has room or not.</summary>
-    public static MovieWorkerController Hire(this OpenedStudio studio, eRarityStat rarity, eKinetraPeopleType type = eKinetraPeopleType.ACTOR)
+    public static MovieWorkerController Hire(
+        this OpenedStudio studio, eRarityStat rarity, eKinetraPeopleType type = eKinetraPeopleType.ACTOR)
     {
         var worker = studio.Game.Get<IMovieWorkersSystem>().GenerateRandomMovieWorker(rarity, type, GuaranteedStatsSettings.Default)!;
         studio.Game.Get<IContactListService>().AddToContacts(worker, eDraftType.PREMIUM);

@@ -19,7 +19,8 @@ public sealed class PeopleSkinSubController(ActorController actor, IThematicRole
 
     SceneObject? Costume => roleLoader?.InstanceInScene;
 
-    public string GetRoleSuffix() => $"{actor.actorModel.Role + 1:00}{(actor.actorModel.gender == eKinetraPeopleGender.FEMALE ? "_w" : "_m")}";
+    public string GetRoleSuffix() =>
+        $"{actor.actorModel.Role + 1:00}{(actor.actorModel.gender == eKinetraPeopleGender.FEMALE ? "_w" : "_m")}";
 
     public string GetInstanceName() => roleLoader?.prefix + GetRoleSuffix();
 

@@ -26,7 +26,8 @@ public static class RoleCostumes
             return null;
 
         var luck = new Random(role);
-        var costume = figures.Create(outfit, gender == "w" ? Wardrobe.WithLongHair : 1, Wardrobe.Dress(outfit, luck), luck, isFeatured: true);
+        var variant = gender == "w" ? Wardrobe.WithLongHair : 1;
+        var costume = figures.Create(outfit, variant, Wardrobe.Dress(outfit, luck), luck, isFeatured: true);
         if (!Wardrobe.HasMakeUp(outfit))
             costume.Add(new SkinMaterialChanger(costume.Get<FigureRenderer>()!));
         return costume;

@@ -67,7 +67,8 @@ public sealed class PeopleStatsSubController(
     /// <summary>Draws the wage anew; it follows the studio's reputation.</summary>
     public void UpdateHiringCost()
     {
-        var cost = (settings.costEqualizer + settings.costReputationMultiplier * reputation.Amount) * random.Within(settings.costRandomizer);
+        var usual = settings.costEqualizer + settings.costReputationMultiplier * reputation.Amount;
+        var cost = usual * random.Within(settings.costRandomizer);
         person.MovieWorkerModel.SetHiringCost(person.MovieWorkerModel.IsPremium ? cost * settings.premiumMultiplier : cost);
     }
 
@@ -77,7 +78,8 @@ public sealed class PeopleStatsSubController(
 
     public List<StatPersistentModel> GeneratePersistentData() => stats.ConvertAll(stat => stat.GeneratePersistentData());
 
-    public void LoadPersistentData(IEnumerable<StatPersistentModel> records) => SetStats(records.Select(StatModel.From).OfType<StatModel>());
+    public void LoadPersistentData(IEnumerable<StatPersistentModel> records) =>
+        SetStats(records.Select(StatModel.From).OfType<StatModel>());
 
     static int RoundUp(float value) => (int)MathF.Ceiling(value);
 }

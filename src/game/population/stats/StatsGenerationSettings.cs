@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Modules.Stats;
 public readonly record struct StatsGenerationSettings(
     eRarityStat rarity, eKinetraPeopleType movieWorkerType, uint reputation, GuaranteedStatsSettings guaranteedStats);
 
-/// <summary>Stats that the next candidates must have. The lists are used up as candidates are drawn, also for whoever passed them.</summary>
+/// <summary>Stats that the next candidates must have. Each candidate uses up the first of each list.</summary>
 public sealed class GuaranteedStatsSettings
 {
     public List<eGenreStat> guaranteedGenreStats = [];

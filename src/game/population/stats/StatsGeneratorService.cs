@@ -10,7 +10,8 @@ public interface IStatsGeneratorService
     List<StatModel> GenerateStats(StatsGenerationSettings settings);
 }
 
-public sealed class StatsGeneratorService(StatsSettings statsSettings, IStatModelFactory modelFactory, Random random) : IStatsGeneratorService
+public sealed class StatsGeneratorService(StatsSettings statsSettings, IStatModelFactory modelFactory, Random random)
+    : IStatsGeneratorService
 {
     public List<StatModel> GenerateStats(StatsGenerationSettings settings)
     {

@@ -15,8 +15,10 @@ public sealed class StatsSettings
     public float formulaMultiplier, statEqualizingValue;
 
     /// <summary>Wage, fame and skill are each (equalizer + multiplier × reputation) × a random factor within the randomizer.</summary>
-    public float costReputationMultiplier, costEqualizer, fameReputationMultiplier, fameEqualizer, skillReputationMultiplier, skillEqualizer;
+    public float costReputationMultiplier, costEqualizer;
 
+    public float fameReputationMultiplier, fameEqualizer;
+    public float skillReputationMultiplier, skillEqualizer;
     public Vector2 costRandomizer, fameRandomizer, skillRandomizer;
 
     /// <summary>Factor of the wage of those who came from a bought casting.</summary>

@@ -3,6 +3,7 @@ using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;

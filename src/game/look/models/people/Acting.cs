@@ -67,6 +67,7 @@ static class Acting
     public static Pose Haunt(float time)
     {
         var sway = MathF.Sin(time * 2.3f);
-        return new Pose(.25f * sway, -.25f * sway, -1.6f + .15f * sway, -1.6f - .15f * sway, .25f * sway, .12f + .1f * MathF.Sin(time * 1.5f));
+        return new Pose(
+            .25f * sway, -.25f * sway, -1.6f + .15f * sway, -1.6f - .15f * sway, .25f * sway, .12f + .1f * MathF.Sin(time * 1.5f));
     }
 }

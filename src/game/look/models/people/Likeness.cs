@@ -21,8 +21,11 @@ public static class Likeness
     public static int VariantOf(Face face) =>
         1 + (int)HeadOf(face) * 2 + ((face.Extras & (Extras.Glasses | Extras.Sunglasses)) == 0 ? 0 : 1);
 
-    public static FigureLook LookOf(Face face) =>
-        new(ToPaint(face.SkinTint), ToPaint(face.ClothTint), face.Outfit == Outfit.Gown ? ToPaint(face.ClothTint) : Ink, ToPaint(face.HairTint));
+    public static FigureLook LookOf(Face face)
+    {
+        var cloth = ToPaint(face.ClothTint);
+        return new FigureLook(ToPaint(face.SkinTint), cloth, face.Outfit == Outfit.Gown ? cloth : Ink, ToPaint(face.HairTint));
+    }
 
     public static Paint SkinOf(SkinTone tone) => ToPaint(new Face(tone, default, default, default, default).SkinTint);
 

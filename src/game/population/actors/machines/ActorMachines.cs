@@ -61,7 +61,8 @@ public static class ActorMachines
         .State("TAKE_3").Take(then: "CLOSE_UP")
         .State("CLOSE_UP")
             .Do<PlayActorSlotAnimation>()
-            .Do(machine => new WaitAction(machine.Variable<float>(SetMinMaxRandom.Shortest), machine.Variable<float>(SetMinMaxRandom.Longest)))
+            .Do(machine => new WaitAction(
+                machine.Variable<float>(SetMinMaxRandom.Shortest), machine.Variable<float>(SetMinMaxRandom.Longest)))
             .OnFinished(Done)
         .UntilFilmMovesOn();
 

@@ -61,7 +61,7 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
     /// <summary>Whoever is put somewhere else on the way, as new staff are, sets out again from there.</summary>
     protected override void OnUpdate(float delta)
     {
-        if (!teleportCharacter && PeopleController.BaseView is { IsMoving: false } && PeopleController.Slot.CurrentLockedSlot?.view is { } place)
+        if (!teleportCharacter && PeopleController is { BaseView.IsMoving: false, Slot.CurrentLockedSlot.view: { } place })
             SetOut(place.Position);
     }
 

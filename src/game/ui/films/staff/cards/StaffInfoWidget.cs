@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
@@ -30,6 +31,8 @@ public partial class StaffInfoWidget : ComposedWidget, IPaginationScrollElementH
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(button, OnButtonClicked)];
 
+    string PerMinute => $" <color=#FFFFFF>/{Engine.Texts.Get("CM_MINUTE_SHORT", "COMMON")}</color>";
+
     [Inject]
     IAssetProvider Assets { get; set; } = null!;
 
@@ -60,7 +63,7 @@ public partial class StaffInfoWidget : ComposedWidget, IPaginationScrollElementH
         if (filmDuration > 0)
             figures.ShowCost(worker.Stats.GetTotalHiringCost(filmDuration));
         else
-            figures.ShowCost(worker.MovieWorkerModel.HiringCost, $" <color=#FFFFFF>/{Engine.Texts.Get("CM_MINUTE_SHORT", "COMMON")}</color>");
+            figures.ShowCost(worker.MovieWorkerModel.HiringCost, PerMinute);
     }
 
     public void SetFilmDuration(float seconds)
@@ -74,7 +77,7 @@ public partial class StaffInfoWidget : ComposedWidget, IPaginationScrollElementH
 
     public void SetCallback(Action<MovieWorkerController, float>? action) => callback = action;
 
-    public void SetChosen(bool isChosen) => face.State = isChosen ? Look.TileState.Chosen : Look.TileState.Normal;
+    public void SetChosen(bool isChosen) => face.State = isChosen ? TileState.Chosen : TileState.Normal;
 
     public void ActiveRaycaster(bool active) => avatarIcon.IsPointerTarget = active;
 

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 
 namespace Orvanta.Kinetra.UI;
@@ -24,7 +25,7 @@ public sealed class ContactListMenu : KinetraMenu
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
         new Backdrop().As(out backgroundCloseButton),
-        new WideSheet(new TitleBar("UI_CONTACT_LIST", "staff") { Text.Head("", Look.Palette.Gold).As(out contactsLabel) }.As(out closeButton))
+        new WideSheet(new TitleBar("UI_CONTACT_LIST", "staff") { Text.Head("", Palette.Gold).As(out contactsLabel) }.As(out closeButton))
         {
             new TabBar(new Tab("ScoutTab", "UI_SCOUT", ScoutSubMenu), new Tab("ContactsTab", "UI_CONTACTS", contactsSubmenu))
                 .As(out subsectionNavigation),
