@@ -42,7 +42,7 @@ public static class Wardrobe
 
         ["director"] = new(ShortHair, null, Gear.Megaphone) { IsLikeness = true },
         ["actor"] = new(ShortHair, mesh => Gear.Belt(mesh, Gold, 1.25f)) { IsLikeness = true },
-        ["manager"] = new(ShortHair, mesh => Gear.Coat(mesh, Gold), Gear.Briefcase) { IsLikeness = true },
+        ["manager"] = new(ShortHair, mesh => Gear.Coat(mesh, Gold)) { IsLikeness = true },
         ["star"] = new(ShortHair, mesh => Gear.Cape(mesh, Gold)) { IsLikeness = true },
 
         ["role_western"] = new(mesh => BrimmedHat(mesh, Cream, Red), mesh => Gear.Belt(mesh, leather, .78f))
