@@ -67,11 +67,13 @@ public sealed class RecordingScreensTests : IDisposable
     }
 
     [Theory]
-    [InlineData(eFilmState.BUILDING_SET)]
-    [InlineData(eFilmState.RECORDING)]
-    public void Gems_finish_a_film_once_however_often_the_player_clicks(eFilmState state)
+    [InlineData(eFilmState.BUILDING_SET, true)]
+    [InlineData(eFilmState.RECORDING, false)]
+    public void Gems_finish_a_film_once_despite_a_double_click_or_a_lost_reply(eFilmState state, bool isReplyLost)
     {
         var film = OpenFinishPopup(state);
+        if (isReplyLost)
+            studio.Server.LoseReply(Payment);
         var gems = Gems;
         Assert.Empty(player.SaveWideAndTall("finish-film"));
         var button = studio.Game.Engine.PixelOf("FinishFilmButton");
