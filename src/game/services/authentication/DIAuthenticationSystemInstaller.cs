@@ -5,5 +5,9 @@ namespace orvanta.authentication;
 
 public sealed class DIAuthenticationSystemInstaller : Module
 {
-    protected override void Load(ContainerBuilder builder) => builder.BindSingle<EditorAuthenticationSystem>();
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.BindSingle<IGamesAccount, LocalGamesAccount>();
+        builder.BindSingle<EditorAuthenticationSystem>();
+    }
 }
