@@ -211,7 +211,7 @@ public sealed class WidgetTests : IDisposable
 
         focus.Focus("Target");
         Assert.Equal((true, new Vector2(1000, 200)), (focus.Object.IsActive, focus.mask.Rect.SizeDelta));
-        Assert.Equal(target.Transform.Position, focus.mask.Transform.Position);
+        Assert.Equal(target.Middle, focus.mask.Middle);
     }
 
     static TabButton MakeTab(string name)

@@ -13,9 +13,9 @@ public sealed class BuildingBanner(float height) : Component
 
     /// <summary>
     /// So far below the ground it is seen in front of the building, whose roof stays free. In a squarish window, the building's menu
-    /// begins there.
+    /// begins there, so it hangs in front of the wall.
     /// </summary>
-    const float Depth = 6, DepthInSquareWindow = 1.5f;
+    const float Depth = 6, DepthInSquareWindow = -1.5f;
 
     Label words = null!;
 
