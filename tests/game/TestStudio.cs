@@ -85,6 +85,7 @@ public sealed class TestServices(FakeAnalytics analytics, FakeAssertions asserti
         builder.RegisterModule<DIMessageBusInstaller>();
         builder.RegisterModule<DIJsonInstaller>();
         builder.RegisterModule<DIWarehousesInstaller>();
+        builder.RegisterModule<DIBuildingInstaller>();
         builder.RegisterModule<DISalesInstaller>();
         builder.RegisterModule<DIStatisticsSystemInstaller>();
         builder.RegisterModule<DIRankingInstaller>();

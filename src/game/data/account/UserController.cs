@@ -17,9 +17,9 @@ public sealed class UserController(
 {
     readonly List<IDisposable> subscriptions = [];
 
-    /// <summary>Bound with the buildings, which own the prices.</summary>
+    /// <summary>The building system owns the prices, and needs this controller in turn.</summary>
     [Inject]
-    public IPremiumPrices? PremiumPrices { get; private set; }
+    IPremiumPrices PremiumPrices { get; set; } = null!;
 
     public string GetIdUser() => user.id_user;
 
@@ -54,7 +54,8 @@ public sealed class UserController(
     /// </summary>
     public bool ConvertResourcesFromPremium(string premiumResource, string resourceName, int amount)
     {
-        if (PremiumPrices?.GetPremiumForResource(resourceName, amount) is not { } cost || cost >= GetResourceAmount(premiumResource))
+        var cost = PremiumPrices.GetPremiumForResource(resourceName, amount);
+        if (cost >= GetResourceAmount(premiumResource))
             return false;
 
         var conversion = callFactory.Create<CallUserConvertResource>();

@@ -34,6 +34,8 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         }),
         new DIWarehousesInstaller(),
         new DIAuthenticationSystemInstaller(),
+        new DIBuildingInstaller(),
+        new DIBuildingsEventsDispatcher(),
         new DIRankingInstaller(),
         new DIInAppInstaller(),
         new DISalesInstaller(),

@@ -16,6 +16,12 @@ public sealed class TaskInitWarehouses : Task
     IWarehouse<Building> Buildings { get; set; } = null!;
 
     [Inject]
+    Building.Factory BuildingFactory { get; set; } = null!;
+
+    [Inject]
+    BuildingSystem BuildingSystem { get; set; } = null!;
+
+    [Inject]
     IWarehouse<Item> Items { get; set; } = null!;
 
     [Inject]
@@ -41,8 +47,7 @@ public sealed class TaskInitWarehouses : Task
 
     protected override void DoStart()
     {
-        Fill(Buildings, DynamicModel.buildings,
-            data => StaticModel.GetBuilding(data.templateId) is { } kind ? new Building(kind, data) : null);
+        FillBuildings();
         Fill(Items, DynamicModel.items,
             data => StaticModel.GetItem(data.templateId) is { } kind ? new Item(kind, data) : null);
         Fill(Inventories, DynamicModel.inventories,
@@ -63,6 +68,15 @@ public sealed class TaskInitWarehouses : Task
             if (make(data) is { } model)
                 warehouse.Register(id, model);
         warehouse.ResolvePending();
+    }
+
+    /// <summary>Also loads the buildings engine, from whose store all premium prices come.</summary>
+    void FillBuildings()
+    {
+        Fill(Buildings, DynamicModel.buildings,
+            data => StaticModel.GetBuilding(data.templateId) is { } kind ? BuildingFactory(kind, data) : null);
+        BuildingSystem.Init();
+        BuildingSystem.Update();
     }
 
     /// <summary>The main character comes last. One of a kind that the design data no longer knows is left out.</summary>

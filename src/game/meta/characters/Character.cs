@@ -21,4 +21,11 @@ public sealed class Character(CharacterStaticModel template, CharacterDynamicMod
         get => Data.level;
         set => Data.level = value;
     }
+
+    /// <summary>Experience never raises the level by itself.</summary>
+    public int ExperiencePoints
+    {
+        get => Data.xp;
+        set => Data.xp = value;
+    }
 }
