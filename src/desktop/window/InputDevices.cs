@@ -65,6 +65,10 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
             input.PointerDown(position);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.PointerUp(position);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Middle))
+            input.ButtonUp(PointerButton.Middle);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Right))
+            input.ButtonUp(PointerButton.Right);
         if (lostClicks.Find(position) is { } place)
         {
             input.PointerDown(place);

@@ -16,6 +16,7 @@ public sealed class FilteredInputModule
     readonly GameEngine engine;
     readonly Queue<Action> arrived = new();
     readonly HashSet<Key> keysDown = [];
+    readonly HashSet<PointerButton> buttonsUp = [];
     readonly List<SceneObject> under = [];
     PointerEvent? pointer;
     SceneObject? pressed;
@@ -63,9 +64,12 @@ public sealed class FilteredInputModule
     public void Unlock() => clickableObject = null;
 
     /// <summary>Whether a click on this object does what it is there for.</summary>
-    public bool RunsCallbackOf(SceneObject target) => !isFilterEnabled || target.Name == clickableObject;
+    public bool RunsCallbackOf(SceneObject target) => !IsFiltered(target) || target.Name == clickableObject;
 
     public bool IsKeyDown(Key key) => keysDown.Contains(key);
+
+    /// <summary>Whether the button was released in this frame.</summary>
+    public bool IsButtonUp(PointerButton button) => buttonsUp.Contains(button);
 
     /// <summary>Sets or clears the keyboard focus.</summary>
     public void GiveKeyboard(ITyped? owner)
@@ -84,6 +88,9 @@ public sealed class FilteredInputModule
     public void PointerMove(Vector2 pixel) => arrived.Enqueue(() => Move(pixel));
 
     public void PointerUp(Vector2 pixel) => arrived.Enqueue(() => Release(pixel));
+
+    /// <summary>The release of the middle or right button; the left one comes through <see cref="PointerUp"/>.</summary>
+    public void ButtonUp(PointerButton button) => arrived.Enqueue(() => buttonsUp.Add(button));
 
     public void Wheel(Vector2 pixel, float steps) => arrived.Enqueue(() => Turn(pixel, steps));
 
@@ -115,6 +122,7 @@ public sealed class FilteredInputModule
     internal void EndFrame()
     {
         keysDown.Clear();
+        buttonsUp.Clear();
         HasTouched = false;
     }
 
@@ -145,7 +153,7 @@ public sealed class FilteredInputModule
         Gestures.Press(pixel);
 
         var listener = FindListener(target);
-        if (!MayPress(listener))
+        if (IsFiltered(target) && !MayPress(listener))
         {
             onTouchUnhandled?.Invoke();
             return;
@@ -182,6 +190,7 @@ public sealed class FilteredInputModule
         if (pointer is null)
             return;
         HasTouched = true;
+        buttonsUp.Add(PointerButton.Left);
         if (pixel != Position)
             Move(pixel);
         var target = pressed;
@@ -191,7 +200,7 @@ public sealed class FilteredInputModule
             Notify<IDragged>(dragged, drag => drag.OnDragEnded(pointer.Renew()));
         if (isClick && target!.IsAlive && RunsCallbackOf(target))
             Notify<IPointerClick>(target, click => click.OnPointerClick(pointer.Renew()));
-        if (target is not null && isFilterEnabled)
+        if (target is not null && IsFiltered(target))
             onTouchHandled?.Invoke();
         EnterWhatLiesUnder(null);
         (pointer, pressed, dragged, isHoverStale) = (null, null, null, true);
@@ -207,9 +216,11 @@ public sealed class FilteredInputModule
             Gestures.Turn(steps);
     }
 
+    bool IsFiltered(SceneObject? target) => isFilterEnabled && target?.GetInParents<Unfiltered>() is null;
+
     /// <summary>Without a filter everything may be pressed; with one, only what it names.</summary>
     bool MayPress(SceneObject? target) =>
-        !isFilterEnabled
+        !IsFiltered(target)
         || target is not null && (target.Name == clickableObject || clickableWithoutCallbackObjects?.Contains(target.Name) == true);
 
     /// <summary>The nearest ancestor with a press listener.</summary>

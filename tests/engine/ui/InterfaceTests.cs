@@ -22,6 +22,11 @@ public class InterfaceTests
         public void OnHoverChanged(bool isHovered) => lines.Add(isHovered ? "hover" : "no hover");
     }
 
+    sealed class ButtonListener(List<PointerButton> released) : Component, IUpdated
+    {
+        public void Update(float delta) => released.AddRange(Enum.GetValues<PointerButton>().Where(Engine.Input.IsButtonUp));
+    }
+
     UIObject AddTile(TestGame game, string name = "Tile")
     {
         var tile = new UIObject(name, Anchors.TopLeft, new Vector2(100, 60), new Vector2(20, -10)) { new Image(), new Finger(lines) };
@@ -35,6 +40,36 @@ public class InterfaceTests
         game.Engine.Input.PointerDown(pixel);
         game.Engine.Input.PointerUp(pixel);
         game.Step();
+    }
+
+    [Fact]
+    public void A_released_button_is_known_for_one_frame_and_only_the_left_one_clicks()
+    {
+        using var game = new TestGame();
+        var released = new List<PointerButton>();
+        AddTile(game).Add(new ButtonListener(released));
+
+        game.Engine.Input.ButtonUp(PointerButton.Right);
+        game.Step(2);
+        Assert.Empty(lines);
+        game.Engine.Input.ButtonUp(PointerButton.Middle);
+        Click(game, new Vector2(30, 20));
+        game.Step();
+
+        Assert.Equal([PointerButton.Right, PointerButton.Left, PointerButton.Middle], released);
+    }
+
+    [Fact]
+    public void An_unfiltered_overlay_is_clicked_without_the_filter_hearing_of_it()
+    {
+        using var game = new TestGame();
+        AddTile(game).Parent!.Add(new Unfiltered());
+        game.Engine.Input.clickableObject = "Other";
+        game.Engine.Input.onTouchHandled = game.Engine.Input.onTouchUnhandled = () => lines.Add("filter");
+
+        Click(game, new Vector2(30, 20));
+
+        Assert.Equal(["enter", "down", "up", "click", "exit", "hover"], lines);
     }
 
     [Fact]

@@ -32,13 +32,8 @@ public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
         set => Offset = new Vector2(-value.X, 1 - value.Y) * Room;
     }
 
-    UIObject View => (UIObject)Object;
-
-    /// <summary>How much of the content lies outside.</summary>
-    Vector2 Room => Vector2.Max(Vector2.Zero, Content.Rect.Size - View.Rect.Size);
-
     /// <summary>How far the content's upper left corner lies from the view's.</summary>
-    Vector2 Offset
+    public Vector2 Offset
     {
         get
         {
@@ -47,6 +42,11 @@ public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
         }
         set => Content.Rect.AnchoredPosition += value - Offset;
     }
+
+    UIObject View => (UIObject)Object;
+
+    /// <summary>How much of the content lies outside.</summary>
+    Vector2 Room => Vector2.Max(Vector2.Zero, Content.Rect.Size - View.Rect.Size);
 
     public void StopMoving() => speed = Vector2.Zero;
 
