@@ -18,6 +18,9 @@ sealed class Account
 
     public HashSet<string> ClaimedPrizes { get; init; } = [];
 
+    /// <summary>The ids of the purchases that have been carried out.</summary>
+    public HashSet<string> Transactions { get; init; } = [];
+
     /// <summary>The gems that wait for the player to watch a video; 0 when none are promised.</summary>
     public int PromisedGems { get; set; }
 

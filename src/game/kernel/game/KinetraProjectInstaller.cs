@@ -39,6 +39,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DIRankingInstaller(),
         new DIInAppInstaller(),
         new DISalesInstaller(),
+        new FunnelSystemInstaller(),
         new DIStatisticsSystemInstaller(),
         new DIBundleInstaller(),
         new DebugSettings(),

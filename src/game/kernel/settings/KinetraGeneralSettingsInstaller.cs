@@ -1,6 +1,7 @@
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
+using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -28,6 +29,8 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     {
         Bind<AnalyticsSettings>("analytics");
         Bind<CampaignSettings>("campaign");
+        Bind<FunnelSettings>("funnel");
+        Bind<InAppSettings>("inApp");
         Bind<ZoneDefaultSettings>("zones");
         Bind<WagesSettings>("wages");
         Bind<StatsSettings>("stats");

@@ -1,4 +1,5 @@
 using Orvanta.Core.Analytics;
+using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
@@ -16,6 +17,7 @@ public static class TaskGraphs
         .Boot(new TaskAuthenticate())
         .Boot(new TaskLoginOrRegister())
         .Boot(new TaskInitWarehouses())
+        .Boot(new TaskInitNativeInApps())
         .Then(new TaskTrackAppLaunch());
 
     /// <param name="splash">Enters the game.</param>

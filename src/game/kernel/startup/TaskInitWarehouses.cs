@@ -43,6 +43,9 @@ public sealed class TaskInitWarehouses : Task
     IWarehouse<ChestModel> Chests { get; set; } = null!;
 
     [Inject]
+    ISalesSystem SalesSystem { get; set; } = null!;
+
+    [Inject]
     IncrementalSaleFactory IncrementalSaleFactory { get; set; } = null!;
 
     protected override void DoStart()
@@ -57,6 +60,7 @@ public sealed class TaskInitWarehouses : Task
         FillArenas();
         FillIncrementalSales();
         FillChests();
+        SalesSystem.RefreshWarehouses();
         Complete();
     }
 

@@ -22,6 +22,18 @@ public static class CardLook
         canvas.Frame(bounds, Radii.Card, isPromoted ? Palette.Gold : Palette.Line, isPromoted ? PromotedFrame : 3);
     }
 
+    /// <summary>A card in one strong color, with rays of light that spread from its picture.</summary>
+    /// <param name="raysFromRight">How far the picture's middle is from the right edge.</param>
+    public static void PaintBanner(SKCanvas canvas, SKRect bounds, SKColor color, float raysFromRight)
+    {
+        Shadows.Paint(canvas, bounds, Radii.Card, Shadow.Card);
+        canvas.Save();
+        canvas.ClipBox(bounds, Radii.Card);
+        canvas.Gradient(bounds, color, color.Darker(.45f));
+        GroundLook.PaintRays(canvas, new SKPoint(bounds.Right - raysFromRight, bounds.MidY), bounds.Width, Palette.White.Fade(.09f));
+        canvas.Restore();
+    }
+
     /// <summary>A shallow field in a card, for values that belong together.</summary>
     public static void PaintInset(SKCanvas canvas, SKRect bounds) => canvas.Box(bounds, Radii.Tile, Palette.Inset);
 

@@ -18,6 +18,23 @@ public static class GroundLook
     /// <summary>Rays that spread from a point behind a prize; clip them to their card.</summary>
     public static void PaintRays(SKCanvas canvas, SKPoint center, float length, SKColor color, float turn = 0)
     {
+        using var rays = RaysFrom(center, length, turn);
+        canvas.DrawPath(rays, Brush.Fill(color));
+    }
+
+    /// <summary>Rays and a glow of gold that fade out towards the edge of the bounds, so they need no clip.</summary>
+    public static void PaintSunburst(SKCanvas canvas, SKRect bounds)
+    {
+        var (center, radius) = (new SKPoint(bounds.MidX, bounds.MidY), bounds.Width / 2);
+        using var rays = RaysFrom(center, radius, 0);
+        using var fading = SKShader.CreateRadialGradient(center, radius, [Palette.Gold.Fade(.8f), Palette.Gold.Fade(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = fading };
+        canvas.DrawCircle(center, radius, paint);
+        canvas.DrawPath(rays, paint);
+    }
+
+    static SKPath RaysFrom(SKPoint center, float length, float turn)
+    {
         using var outline = new SKPathBuilder();
         for (var i = 0; i < Rays; i++)
         {
@@ -27,8 +44,7 @@ public static class GroundLook
             outline.LineTo(Reach(center, length, angle + MathF.PI / Rays));
             outline.Close();
         }
-        using var rays = outline.Detach();
-        canvas.DrawPath(rays, Brush.Fill(color));
+        return outline.Detach();
     }
 
     static SKPoint Reach(SKPoint center, float length, float angle) =>

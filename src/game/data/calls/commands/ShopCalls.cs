@@ -21,6 +21,9 @@ public class CallInApp(CallServices services, string command = "Buy/InApp") : Ca
     public string CurrencyCode { set => AddParameter("currencyCode", value); }
 
     public string PackName { set => AddParameter("packName", value); }
+
+    /// <summary>The server carries out a purchase once, however often it is sent with this id.</summary>
+    public string TransactionId { set => AddParameter("transactionId", value); }
 }
 
 /// <summary>Credits a product that was on sale, and ends the sale.</summary>
@@ -43,6 +46,9 @@ public sealed class CallInGame(CallServices services) : CallSessionBinded(servic
     public GachaPrizesModel[]? prizes;
 
     public string InGame { set => AddParameter("inGame", value); }
+
+    /// <inheritdoc cref="CallInApp.TransactionId"/>
+    public string TransactionId { set => AddParameter("transactionId", value); }
 }
 
 public sealed class CallRefreshSales(CallServices services) : CallInSession(services, "Sales/Refresh")

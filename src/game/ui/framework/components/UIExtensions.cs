@@ -36,12 +36,16 @@ public static class UIExtensions
         return way > 0 ? distance / way : 0;
     }
 
-    public static void ScrollToCenter(this ScrollView scrollView, UIObject target)
+    public static void ScrollToCenter(this ScrollView scrollView, UIObject target) =>
+        scrollView.NormalizedPosition = scrollView.PositionCenteredOn(target);
+
+    /// <summary>The normalized position that brings the target as near to the middle of the view as the content allows.</summary>
+    public static Vector2 PositionCenteredOn(this ScrollView scrollView, UIObject target)
     {
         var view = (UIObject)scrollView.Object;
         var distance = view.TransformBoundsTo(view).MidY - target.TransformBoundsTo(view).MidY;
         var position = scrollView.NormalizedPosition;
         position.Y -= scrollView.NormalizeScrollDistance(1, distance);
-        scrollView.NormalizedPosition = Vector2.Clamp(position, Vector2.Zero, Vector2.One);
+        return Vector2.Clamp(position, Vector2.Zero, Vector2.One);
     }
 }

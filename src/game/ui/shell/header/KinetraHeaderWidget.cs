@@ -52,7 +52,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     IEconomyBalanceService? EconomyBalanceService { get; set; }
 
     [Inject]
-    IShopMenuController? ShopMenu { get; set; }
+    IShopMenuController ShopMenu { get; set; } = null!;
 
     public void Refresh()
     {
@@ -89,7 +89,6 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
         economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
         balanceChip.Unit.Text = "/" + Wages.wagesTickTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
-        gemsCurrencyWidget.buyButton?.Interactable = ShopMenu is not null;
     }
 
     protected override void SubscribeToEventsInternal()
@@ -111,5 +110,5 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         sequence = next;
     }
 
-    void OnGemsButtonClicked() => ShopMenu?.ShowAndGoToGems();
+    void OnGemsButtonClicked() => ShopMenu.ShowAndGoToGems();
 }

@@ -28,7 +28,7 @@ partial class KinetraMainMenu
     IQuestsPopupController QuestsPopup { get; set; } = null!;
 
     [Inject]
-    IShopMenuController? ShopMenu { get; set; }
+    IShopMenuController ShopMenu { get; set; } = null!;
 
     [Inject]
     IContactListMenuController ContactListMenu { get; set; } = null!;
@@ -46,7 +46,7 @@ partial class KinetraMainMenu
         (balanceButton, BalanceMenu, () => BalanceMenu.ShowMenu()),
         (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
         (questsButton, QuestsPopup, () => QuestsPopup.Show()),
-        (shopButton, ShopMenu, () => ShopMenu!.Show()),
+        (shopButton, ShopMenu, () => ShopMenu.Show()),
         (contactsButton, ContactListMenu, () => ContactListMenu.ShowMenu()),
         (createButton, CreateAFilmMenu, () => CreateAFilmMenu.Show(null)),
     ];

@@ -18,7 +18,6 @@ public sealed partial class WelcomeMenu : KinetraMenu
     const string ManagersSheet = "MANAGERS";
 
     WelcomeReward reward = new();
-    bool canHire;
 
     Label incomeAmountLabel = null!;
     Label timeOutLimitLabel = null!;
@@ -64,10 +63,9 @@ public sealed partial class WelcomeMenu : KinetraMenu
     [Inject]
     IAssetProvider Assets { get; set; } = null!;
 
-    /// <param name="canHire">Whether there is a shop to go to.</param>
-    public void SetData(WelcomeReward offered, int gemsCost, bool canHire)
+    public void SetData(WelcomeReward offered, int gemsCost)
     {
-        (reward, this.canHire) = (offered, canHire);
+        reward = offered;
         tripleButton.SetValue(gemsCost);
     }
 
@@ -119,7 +117,7 @@ public sealed partial class WelcomeMenu : KinetraMenu
     void SetManager()
     {
         var forHire = Managers.GetLockedManagersOfType(MANAGER_TYPE);
-        hireButton.Object.IsActive = canHire && forHire.Count > 0;
+        hireButton.Object.IsActive = forHire.Count > 0;
         allHiredCheck.IsActive = forHire.Count == 0;
         if (forHire.Count == 0)
         {

@@ -31,7 +31,7 @@ public sealed class WelcomeMenuController(
     ILoadingPopupController LoadingPopup { get; set; } = null!;
 
     [Inject]
-    IShopMenuController? ShopMenu { get; set; }
+    IShopMenuController ShopMenu { get; set; } = null!;
 
     public void SetData(IAwaySimulationResult result)
     {
@@ -45,7 +45,7 @@ public sealed class WelcomeMenuController(
             return;
         this.closeCallback = closeCallback;
         menu.onHide += closeCallback;
-        menu.SetData(rewards.Pending!, GemsCost, canHire: ShopMenu is not null);
+        menu.SetData(rewards.Pending!, GemsCost);
         menu.Refresh();
         ShowMenu();
     }
@@ -77,7 +77,7 @@ public sealed class WelcomeMenuController(
             return;
         menu.onHide -= closeCallback;
         OnContinueButtonClicked();
-        ShopMenu?.ShowAndGoToManagers(() => closeCallback?.Invoke(menu));
+        ShopMenu.ShowAndGoToManagers(() => closeCallback?.Invoke(menu));
     }
 
     public void OnContinueButtonClicked()

@@ -49,7 +49,7 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     ContactListMenuController ContactListMenu { get; set; } = null!;
 
     [Inject]
-    IShopMenuController? ShopMenu { get; set; }
+    IShopMenuController ShopMenu { get; set; } = null!;
 
     /// <summary>Only the first time: later visits find the candidates that were left.</summary>
     public void SetData(IContactListMenuEventsListener listener)
@@ -131,7 +131,6 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     {
         paginationScroll.SetHandler(this);
         renewButton.Initialize();
-        shopButton.Object.IsActive = ShopMenu is not null;
     }
 
     protected override void DisposeInternal()
@@ -168,8 +167,8 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
 
     void OnShopButtonClicked() => ContactListMenu.HideMenu().OnComplete(() =>
     {
-        ShopMenu?.Show();
-        ShopMenu?.FocusOnGachas();
+        ShopMenu.Show();
+        ShopMenu.FocusOnGachas();
     });
 
     void Renew(bool restartCooldown, Action settleTries)

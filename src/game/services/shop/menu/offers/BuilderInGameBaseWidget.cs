@@ -1,6 +1,7 @@
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Builders;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -9,13 +10,11 @@ namespace Orvanta.Kinetra.UI;
 public sealed class BuilderInGameBaseWidget(int _builderIndex) : ShopBaseWidget
 {
     const string BUILDER_TAB = "tab_shop_builder_";
-    const float PictureHeight = 190;
-    const float SignSize = 84;
 
     Image background = null!;
-    UIObject greyMatParent = null!;
-    UIObject lockImage = null!;
-    UIObject checkImage = null!;
+    Display greyMatParent = null!;
+    Row lockImage = null!;
+    Row checkImage = null!;
     MaterialChangerUI? materialChanger;
 
     [Inject]
@@ -30,17 +29,19 @@ public sealed class BuilderInGameBaseWidget(int _builderIndex) : ShopBaseWidget
     public UIObject Build() => new Offer
     {
         this,
-        new UIObject("Picture")
+        new Row(28, align: StackAlign.Stretch)
         {
-            new Mask { Radius = Radii.Picture },
-            new UIObject("Background") { (background = new Image { PreservesAspect = false, IsPointerTarget = false }) }.Filling(),
-            new Icon("icon_builder", 150).On(Anchors.Center),
-        }.High(PictureHeight).Keep(out greyMatParent),
-        Text.Strong("UI_NEW_BUILDER", alignment: TextAlignment.Center),
-        new Spacer(),
-        new ActionButton("BuyButton", kind: ButtonKind.Buy).As(out buyButton).As(out priceLabel),
-        new Row(justify: StackAlign.Center) { Icon.Glyph("check", Palette.Green, SignSize) }.Keep(out checkImage),
-        new Row(justify: StackAlign.Center) { Icon.Glyph("lock", Palette.SecondInk, SignSize) }.Keep(out lockImage),
+            new Display("ground_paper", new Icon("icon_builder", 190)).As(out background).Wide(300).High(260).Keep(out greyMatParent),
+            new Column(4)
+            {
+                Text.Head($"UI_{inAppStaticId}_NAME"),
+                Text.Small($"UI_{inAppStaticId}_DESC").Wrapping(),
+                new Spacer(),
+                new ActionButton("Buy_" + inAppStaticId, kind: ButtonKind.Buy).As(out buyButton).As(out priceLabel),
+                State("check", "UI_SHOP_CREW_HIRED", Palette.Green).Keep(out checkImage),
+                State("lock", "UI_SHOP_CREW_LOCKED", Palette.SecondInk).Keep(out lockImage),
+            }.Share(),
+        },
     };
 
     public override void Refresh()
@@ -71,6 +72,9 @@ public sealed class BuilderInGameBaseWidget(int _builderIndex) : ShopBaseWidget
         base.InitializeInternal();
         ResetMaterials();
     }
+
+    static Row State(string glyph, string key, SKColor color) =>
+        new Row { Icon.Glyph(glyph, color, 60), Text.Strong(key, color) }.High(ButtonLook.Height);
 
     void SetAsObtained()
     {

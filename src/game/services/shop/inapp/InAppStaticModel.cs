@@ -3,7 +3,7 @@ namespace Orvanta.Core.InApp;
 /// <summary>A product that is bought with real money. A resource named "-" is an empty slot.</summary>
 public class InAppStaticModel
 {
-    const string Unused = "-";
+    public const string Unused = "-";
 
     public string id = "";
 
@@ -42,6 +42,10 @@ public class InAppStaticModel
 
     public int GetResourceAmount(int index) => index switch { 0 => amount1, 1 => amount2, 2 => amount3, _ => 0 };
 
+    /// <summary>The slots up to the last one that is used.</summary>
+    public IEnumerable<(string Resource, int Amount)> GetResources() =>
+        Enumerable.Range(0, GetResourcesCount()).Select(index => (GetResourceType(index)!, GetResourceAmount(index)));
+
     public bool IsWarehouseFilled(string name) => fill_warehouses.Contains(name);
 }
 
@@ -50,4 +54,11 @@ public sealed class KinetraInAppStaticModel : InAppStaticModel
 {
     public string[] managers = [];
     public string[] drafts = [];
+}
+
+public static class InAppLookup
+{
+    /// <summary>The product that the store knows by this id.</summary>
+    public static InAppStaticModel? FindInAppBySku(this IGameStaticModel design, string sku) =>
+        design.InApps.Select(design.GetInApp).FirstOrDefault(inApp => inApp?.sku == sku);
 }

@@ -6,6 +6,9 @@ namespace Orvanta.Core.InApp;
 /// <summary>Hears the server's answer to a purchase that is paid with a resource of the game.</summary>
 public delegate void OnInGamePurchaseEnds(CallInGame call);
 
+/// <summary>One purchase that is paid with a resource of the game. The server charges each id once.</summary>
+public sealed record InGameOrder(string Id, string ProductId);
+
 /// <summary>Buys products with a resource of the game, one at a time. The server takes the price and grants the product.</summary>
 public interface IInGameSystem
 {
@@ -22,8 +25,13 @@ public interface IInGameSystem
 }
 
 /// <inheritdoc cref="IInGameSystem"/>
-public sealed class InGameSystem(CallFactory calls, IAnalyticsProvider analytics) : IInGameSystem, IInitializable
+public sealed class InGameSystem(CallFactory calls, IAnalyticsProvider analytics, IPreferences preferences) : IInGameSystem
 {
+    readonly StoredList<InGameOrder> pending = new(preferences, "PendingInGameOrders");
+
+    /// <summary>Orders that the server hasn't answered, and may have charged. Buying the same product again repeats its order.</summary>
+    public IReadOnlyList<InGameOrder> Pending => pending;
+
     public InGameStaticModel? InGame { get; private set; }
 
     public PURCHASE_RESULT LastPurchaseResult { get; private set; }
@@ -41,22 +49,36 @@ public sealed class InGameSystem(CallFactory calls, IAnalyticsProvider analytics
 
         InGame = inGame;
         LastPurchaseResult = PURCHASE_RESULT.IN_PROCESS;
+        var order = pending.FirstOrDefault(each => each.ProductId == inGame.id) ?? PlaceOrder(inGame);
         var call = calls.Create<CallInGame>();
         call.InGame = inGame.id;
-        call.CallAsPayment(OnPaid, onRefused: OnFailed, onUnknown: OnFailed);
+        call.TransactionId = order.Id;
+        call.CallAsPayment(
+            onPaid: () =>
+            {
+                pending.Remove(order);
+                Report(inGame, context);
+                Finish(PURCHASE_RESULT.SUCCESS);
+            },
+            onRefused: () =>
+            {
+                pending.Remove(order);
+                Finish(PURCHASE_RESULT.ERROR);
+            },
+            onUnknown: () => Finish(PURCHASE_RESULT.ERROR));
 
-        void OnPaid()
+        void Finish(PURCHASE_RESULT result)
         {
-            LastPurchaseResult = PURCHASE_RESULT.SUCCESS;
-            Report(inGame, context);
+            LastPurchaseResult = result;
             onPurchaseEnds(call);
         }
+    }
 
-        void OnFailed()
-        {
-            LastPurchaseResult = PURCHASE_RESULT.ERROR;
-            onPurchaseEnds(call);
-        }
+    InGameOrder PlaceOrder(InGameStaticModel inGame)
+    {
+        var order = new InGameOrder(Guid.NewGuid().ToString("N"), inGame.id);
+        pending.AddRange(order);
+        return order;
     }
 
     void Report(InGameStaticModel bought, string context)

@@ -1,0 +1,67 @@
+using Orvanta.Core;
+using Orvanta.Core.InApp;
+using Orvanta.Kinetra.Modules.Shop;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Opens the shop, runs its purchases, and tells the card that was clicked how they ended.</summary>
+public sealed class ShopMenuController(PurchasesService purchases, IKinetraHeaderWidget header, Localization texts)
+    : MenuController<ShopMenu>, IShopMenuController, IShopMenuEventsListener
+{
+    public bool HasPendingPurchase => purchases.HasPendingPurchase;
+
+    [Inject]
+    ErrorPopupController ErrorPopup { get; set; } = null!;
+
+    public void Show() => ShowMenu();
+
+    public void ShowAndGoToGems() => ShowMenu().OnComplete(menu.FocusOnGems);
+
+    public void ShowAndGoToManagers(Action onClosed)
+    {
+        menu.onHide += OnHidden;
+        ShowMenu().OnComplete(menu.FocusOnManagers);
+
+        void OnHidden(Menu _)
+        {
+            menu.onHide -= OnHidden;
+            onClosed();
+        }
+    }
+
+    public void FocusOnGachas() => menu.FocusOnGachas();
+
+    public void OnPurchaseInApp(PurchaseData data) =>
+        purchases.PurchaseInApp(data, () => OnSuccess(data), () => OnFailure(data), () => OnCancel(data));
+
+    public void OnPurchaseInGame(PurchaseData purchaseData)
+    {
+        purchases.PurchaseInGame(purchaseData, OnPaid, () => OnFailure(purchaseData), () => OnCancel(purchaseData));
+
+        void OnPaid()
+        {
+            header.RefreshGems();
+            OnSuccess(purchaseData);
+        }
+    }
+
+    public void ShowErrorPopup() => ErrorPopup.Show(texts.Get("UI_PURCHASE_ERROR_DESCRIPTION"));
+
+    void OnSuccess(PurchaseData data)
+    {
+        menu.Refresh();
+        data.eventsListener?.OnPurchaseSuccess();
+    }
+
+    void OnFailure(PurchaseData data)
+    {
+        ShowErrorPopup();
+        data.eventsListener?.OnPurchaseError();
+    }
+
+    void OnCancel(PurchaseData data)
+    {
+        ShowErrorPopup();
+        data.eventsListener?.OnPurchaseCancel();
+    }
+}

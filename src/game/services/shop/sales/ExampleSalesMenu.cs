@@ -1,0 +1,67 @@
+using Orvanta.Core;
+using Orvanta.Core.InApp;
+using Orvanta.Messaging;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A sample for developers: one button for each current sale.</summary>
+public sealed class ExampleSalesMenu : Menu
+{
+    const float SlideDistance = 200;
+    const float SlideDuration = .2f;
+
+    readonly PooledRows<SaleButton> buttons = new(() => new SaleButton().Build());
+    readonly List<string> listed = [];
+
+    CanvasGroup contents = null!;
+
+    [Inject]
+    IWarehouse<ISale> Sales { get; set; } = null!;
+
+    [Inject]
+    IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
+
+    public UIObject Build() => new MenuRoot(this)
+    {
+        new Popup(new TitleBar("UI_SALES_TITLE", "shop").As(out closeButton)) { new Column { buttons } }.As(out contents),
+    };
+
+    protected override void SubscribeToEventsInternal() => MessageBus.Subscribe<SaleCompletedEvent>(OnSaleCompleted);
+
+    protected override void UnSubscribeToEventsInternal() => MessageBus.UnSubscribe<SaleCompletedEvent>(OnSaleCompleted);
+
+    protected override void PreShow()
+    {
+        foreach (var button in buttons.Shown)
+            button.Clean();
+        buttons.Clear();
+        listed.Clear();
+        AddSales();
+    }
+
+    protected override Sequence ShowInternal() =>
+        Engine.Tweens.Sequence().Append(ShowInstantlyInternal).Append(contents.AppearVertical(-SlideDistance, 0, SlideDuration));
+
+    protected override Sequence HideInternal() => contents.DisappearVertical(0, -SlideDistance, SlideDuration);
+
+    protected override void ShowInstantlyInternal() => CanvasGroup.Alpha = 1;
+
+    protected override void HideInstantlyInternal() => CanvasGroup.Alpha = 0;
+
+    void OnSaleCompleted(SaleCompletedEvent completed) => AddSales();
+
+    /// <summary>The buttons that are there stay, and show how their purchase has ended.</summary>
+    void AddSales()
+    {
+        var firstNew = listed.Count;
+        listed.AddRange(Sales.Select(sale => sale.Id));
+        buttons.Show(listed.Index(), (button, sale) =>
+        {
+            if (sale.Index < firstNew)
+                return;
+
+            button.Initialize();
+            button.AssociateWith(sale.Item);
+        });
+    }
+}

@@ -1,0 +1,74 @@
+using Orvanta.Core;
+using Orvanta.Core.InApp;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Shop;
+using Orvanta.Kinetra.Modules.Stats;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>A tab page of boxes for the role that is being cast. Its packs come to life with <see cref="SetData"/>.</summary>
+public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEventsListener
+{
+    static readonly string[] actorsStaticID = ["GACHA_BASIC_ACTOR", "GACHA_ADVANCED_ACTOR", "GACHA_MYTHIC_ACTOR"];
+    static readonly string[] directorsStaticID = ["GACHA_BASIC_DIRECTOR", "GACHA_ADVANCED_DIRECTOR", "GACHA_MYTHIC_DIRECTOR"];
+
+    readonly VipPackWidget[] vipPackWidgets = [.. Enum.GetValues<eGachaRarity>().Select(rarity => new VipPackWidget(rarity))];
+
+    [Inject]
+    PurchasesService Purchases { get; set; } = null!;
+
+    [Inject]
+    IKinetraHeaderWidget Header { get; set; } = null!;
+
+    [Inject]
+    ErrorPopupController ErrorPopup { get; set; } = null!;
+
+    public UIObject Build() => new PageRoot(this, 24)
+    {
+        new Remark("ADA", "UI_VIP_ADVICE"),
+        new CardGrid(3, 3).Holding(vipPackWidgets.Select(pack => pack.Build())),
+    };
+
+    public void SetData(eKinetraPeopleType peopleType, eGenreStat currentFilmGenre)
+    {
+        foreach (var (pack, id) in vipPackWidgets.Zip(peopleType == eKinetraPeopleType.ACTOR ? actorsStaticID : directorsStaticID))
+        {
+            pack.SetData(peopleType, id, currentFilmGenre);
+            pack.SetListener(this);
+            pack.Initialize();
+            pack.Refresh();
+        }
+    }
+
+    public override void Refresh() { }
+
+    public void OnPurchaseInGame(PurchaseData purchaseData)
+    {
+        var pack = purchaseData.eventsListener;
+        Purchases.PurchaseInGame(
+            purchaseData,
+            successResponse: () =>
+            {
+                Header.RefreshGems();
+                pack?.OnPurchaseSuccess();
+            },
+            failResponse: () =>
+            {
+                ShowErrorPopup();
+                pack?.OnPurchaseError();
+            },
+            cancelResponse: () =>
+            {
+                ShowErrorPopup();
+                pack?.OnPurchaseCancel();
+            });
+    }
+
+    public void ShowErrorPopup() => ErrorPopup.Show(Engine.Texts.Get("UI_PURCHASE_ERROR_DESCRIPTION"));
+
+    protected override void DisposeInternal()
+    {
+        foreach (var pack in vipPackWidgets)
+            pack.Dispose();
+    }
+}
