@@ -1,4 +1,7 @@
+using Autofac;
+using NSubstitute;
 using Orvanta.Core;
+using Orvanta.Core.InApp;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Core.Game.Base.Model.Seasons;
 
@@ -28,7 +31,12 @@ public sealed class WarehousesTests : IDisposable
     [Fact]
     public void What_the_player_owns_comes_in_after_the_login_unless_its_kind_is_gone()
     {
-        using var studio = new TestStudio(services: builder => builder.BindInstance(new TaskManagerSettings()));
+        var sales = Substitute.For<ISalesSystem>();
+        using var studio = new TestStudio(services: builder =>
+        {
+            builder.BindInstance(new TaskManagerSettings());
+            builder.RegisterInstance(sales);
+        });
         studio.Get<TestStaticModel>().items["hat"] = new ItemStaticModel { id = "hat" };
         var owned = studio.Get<IGameDynamicModel>().items;
         owned["1"] = new ItemDynamicModel { id = "1", templateId = "hat" };
@@ -44,6 +52,7 @@ public sealed class WarehousesTests : IDisposable
 
         Assert.True(task.IsCompleted);
         Assert.Equal("hat", Assert.Single(studio.Get<IWarehouse<Item>>()).Template.id);
+        sales.Received().RefreshWarehouses();
     }
 
     [Fact]

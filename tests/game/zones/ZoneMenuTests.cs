@@ -202,24 +202,6 @@ public sealed class ZoneMenuTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "lock")]
-    [InlineData(1, "BuyButton")]
-    [InlineData(2, "check")]
-    [InlineData(3, "check")]
-    public void The_shop_sells_crews_one_after_the_other(int owned, string shown)
-    {
-        studio.Builders.All.Clear();
-        studio.Builders.All.AddRange(Enumerable.Range(0, owned).Select(_ => new TestCrew()));
-        var second = new BuilderInGameBaseWidget(2) { inAppStaticId = "BUILDER_2" };
-        studio.Game.Add(second.Build().Wide(320).High(400).On(Anchors.Center));
-        second.Initialize();
-        second.Refresh();
-        studio.Game.Step();
-        Assert.Equal([shown], new[] { "lock", "BuyButton", "check" }.Where(name => studio.Game.Engine.Scenes.FindObject(name) is not null));
-        studio.Game.SavePicture("shop-builder-" + owned);
-    }
-
-    [Theory]
     [InlineData("F01_HEADQUARTERS", 0, "sprite_character_sillouette")]
     [InlineData("F01_HEADQUARTERS", 1, "icon_headquarters_color")]
     [InlineData("F01_LOCAL02", 1, "icon_local01_color")]

@@ -32,8 +32,15 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
     [Inject]
     IShopMenuEventsListener Listener { get; set; } = null!;
 
-    public static Sequence ScrollToCenter(ScrollView view, UIObject target, float duration) => view.Engine.Tweens.Sequence().Append(
-        Tween.To(() => view.NormalizedPosition, at => view.NormalizedPosition = at, view.PositionCenteredOn(target), duration, Ease.OutBack()));
+    /// <summary>A target that is higher than the view is shown from its top.</summary>
+    public static Sequence ScrollToCenter(ScrollView view, UIObject target, float duration)
+    {
+        var excess = Math.Max(0, target.Rect.Height - ((UIObject)view.Object).Rect.Height);
+        var end = view.PositionCenteredOn(target);
+        end.Y = Math.Min(1, end.Y + view.NormalizeScrollDistance(1, excess / 2));
+        return view.Engine.Tweens.Sequence()
+            .Append(Tween.To(() => view.NormalizedPosition, position => view.NormalizedPosition = position, end, duration, Ease.OutBack()));
+    }
 
     public void Refresh()
     {

@@ -15,7 +15,12 @@ public sealed class ShopMenuController(PurchasesService purchases, IKinetraHeade
 
     public void Show() => ShowMenu();
 
-    public void ShowAndGoToGems() => ShowMenu().OnComplete(menu.FocusOnGems);
+    /// <summary>The header's button may lie above menus that nothing must cover, since they close only while they are on top.</summary>
+    public void ShowAndGoToGems()
+    {
+        if (uiSystem.TopMostMenu is not (LoadingPopup or GachaOpeningMenu))
+            ShowMenu().OnComplete(menu.FocusOnGems);
+    }
 
     public void ShowAndGoToManagers(Action onClosed)
     {

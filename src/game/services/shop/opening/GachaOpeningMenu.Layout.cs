@@ -6,19 +6,19 @@ namespace Orvanta.Kinetra.UI;
 
 partial class GachaOpeningMenu
 {
-    const float IdleLight = .75f;
+    const float IdleLight = .85f;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
         new Backdrop(),
         new NightSheet(24, isWide: true)
         {
-            new UIObject("Title") { titleWidget.Build().Filling() }.High(190),
+            new UIObject("Title") { titleWidget.Build().Filling() }.High(170),
             new UIObject("Stage")
             {
-                new UIObject("Light") { (animator = LightAnimator()), new Sunburst(1100).On(Anchors.Center) },
+                new UIObject("Light") { (animator = LightAnimator()), new Sunburst(1300).On(Anchors.Center) },
                 Displayer.Build(),
-                new Column { new Canvas(), new CanvasGroup(), card.Build().Grow() }.As(out cardGroup).Wide(620).High(900).On(Anchors.Center),
+                new Column { new Canvas(), new CanvasGroup(), card.Build().Grow() }.As(out cardGroup).Wide(620).High(880).On(Anchors.Center),
                 new UIObject("Confetti") { new Canvas(), (confetti = Confetti()) },
             }.Grow(),
             new Row(justify: StackAlign.Center)

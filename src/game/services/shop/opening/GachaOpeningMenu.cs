@@ -21,6 +21,8 @@ public sealed partial class GachaOpeningMenu : KinetraMenu
     ParticleBurst confetti = null!;
     Sequence? cardFade;
 
+    public override bool ShowHeader => true;
+
     public GachaDisplayer Displayer { get; } = new();
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>

@@ -56,6 +56,8 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
     public override void Refresh()
     {
         base.Refresh();
+        nameLabel.Text = DraftTitleWidget.NameOf(rarity, Engine.Texts);
+        tradeLabel.Text = Engine.Texts.Get($"UI_GACHA_HOLDS_{PeopleType}");
         shortageLabel.Text = buyButton.Interactable ? "" : Engine.Texts.Get("UI_SHOP_NOT_ENOUGH_GEMS");
     }
 
@@ -66,8 +68,6 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
         base.InitializeInternal();
         buyButton.Object.Name = "Buy_" + inGameStaticId;
         infoButton.Object.Name = "Info_" + inGameStaticId;
-        nameLabel.Text = DraftTitleWidget.NameOf(rarity, Engine.Texts);
-        tradeLabel.Text = Engine.Texts.Get($"UI_GACHA_HOLDS_{PeopleType}");
         tradeIcon.Sprite = Assets.FindSprite("icon_widget_", PeopleType);
         ShowChances(Design.drafts[InGame.drafts[0]].raritiesDistribution);
     }
