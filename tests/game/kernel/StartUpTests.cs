@@ -2,8 +2,10 @@ using Autofac;
 using NSubstitute;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
+using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
+using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 
@@ -119,6 +121,9 @@ public sealed class StartUpTests : IDisposable
         {
             builder.RegisterInstance(Substitute.For<ISoundService>());
             builder.RegisterInstance(new GameOptions { DataFolder = "", ServerUrl = "" });
+            builder.RegisterInstance(new InAppSettings());
+            builder.RegisterInstance(Substitute.For<IFunnelSystem>());
+            builder.RegisterModule<DIInAppInstaller>();
         }
     }
 }

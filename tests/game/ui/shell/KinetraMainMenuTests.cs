@@ -40,7 +40,7 @@ public sealed class KinetraMainMenuTests : IDisposable
         Open(isComplete: false);
         var buttons = shell!.Interface.GetAllInChildren<Core.ButtonBase>().FindAll(button => button.Interactable);
 
-        Assert.DoesNotContain("ShopButton", buttons.Select(button => button.Object.Name));
+        Assert.DoesNotContain("QuestsButton", buttons.Select(button => button.Object.Name));
         shell.Click("SettingsButton");
         Assert.IsType<SettingsPopup>(shell.UI.CurrentMenu);
     }

@@ -112,6 +112,7 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<IKinetraQuestSystem>());
             builder.RegisterInstance(Substitute.For<IQuestsPopupController>());
             builder.RegisterInstance(Substitute.For<IContactListMenuController>());
+            builder.RegisterInstance(Substitute.For<IShopMenuController>());
             builder.RegisterInstance(Substitute.For<ICreateAFilmMenuController>());
             builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
             departments?.Invoke(builder);
