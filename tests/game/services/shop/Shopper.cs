@@ -3,7 +3,6 @@ using Orvanta.Core.InApp;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
-using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.Services;
 

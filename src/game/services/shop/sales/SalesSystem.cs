@@ -1,4 +1,3 @@
-using Orvanta.Core.Analytics;
 using Orvanta.Core.Server.Calls;
 
 namespace Orvanta.Core.InApp;

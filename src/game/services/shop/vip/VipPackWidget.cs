@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Shop;

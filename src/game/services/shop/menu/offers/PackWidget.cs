@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Stats;
