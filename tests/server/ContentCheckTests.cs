@@ -33,6 +33,7 @@ public sealed class ContentCheckTests
     [InlineData("quests.FILM.goal_parameter", "[\"RESEARCH_LVL\"]", "quests.json: FILM: goal_value asks for RESEARCH_LVL 3, which no studio reaches")]
     [InlineData("quests.FILM.goal_context", "[]", "quests.json: FILM: goal_context must be as long as goal_value")]
     [InlineData("inApps.PACK.resource3", null, "inApps.json: PACK: resource3 is missing")]
+    [InlineData("inApps", """{ "PACK": { "sku": "pack" }, "TWIN": { "sku": "pack" } }""", "inApps.json: TWIN: sku is that of PACK too")]
     [InlineData("inGames.HOUR.resource", "\"gold\"", "inGames.json: HOUR: resource names \"gold\", which resources.json lacks")]
     [InlineData("zones.RESEARCH.moneyCost", "[100]", "zones.json: RESEARCH: moneyCost needs maxLevel entries")]
     [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
@@ -53,6 +54,16 @@ public sealed class ContentCheckTests
             value.Replace(JToken.Parse(spoilt));
 
         Assert.Contains(fault, ContentCheck.FindFaults(new GameContent(maps)));
+    }
+
+    [Fact]
+    public void Finds_a_manager_whose_product_hires_somebody_else()
+    {
+        var maps = TestContent.Maps;
+        maps["managers"] = JObject.Parse("""{ "NIGHT": { "type": "CASH_AFK", "value": 2, "inappid": "PACK" } }""");
+
+        Assert.Contains(
+            "managers.json: NIGHT: inappid names PACK, which doesn't hire this manager", ContentCheck.FindFaults(new GameContent(maps)));
     }
 
     [Fact]

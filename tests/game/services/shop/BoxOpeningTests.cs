@@ -1,0 +1,140 @@
+using NSubstitute;
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.UI.Films;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.ContactList;
+using Orvanta.Kinetra.Modules.Drafts;
+using Orvanta.Kinetra.Modules.GachaOpening;
+using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.Services;
+
+public sealed class BoxOpeningTests : IDisposable
+{
+    const string Actor = "PREMIUM_BASIC_ACTOR";
+
+    readonly OpenedStudio studio = new();
+    readonly Playtester player;
+
+    int completions;
+
+    public BoxOpeningTests() => player = new Playtester(studio);
+
+    GachaOpeningMenuController Opening => studio.Game.Get<GachaOpeningMenuController>();
+
+    public void Dispose() => studio.Dispose();
+
+    [Theory]
+    [InlineData("", "end")]
+    [InlineData($"{Actor} {Actor} {Actor}", "draft 2 draft 1 draft 0 end")]
+    [InlineData($"{Actor} UNKNOWN {Actor}", "draft 2 end")]
+    public void Drafts_are_opened_in_turn_up_to_an_unknown_one(string draftIds, string expected)
+    {
+        var (service, heard) = (studio.Game.Get<IGachaOpeningService>(), new List<string>());
+        var listener = Substitute.For<IGachaOpeningEventsListener>();
+        listener.OnGachaDrafted(Arg.Do<DraftModel>(_ => heard.Add("draft")));
+        listener.OnGachaOpeningStepCompleted(Arg.Do<int>(left => heard.Add($"{left}")));
+        listener.When(each => each.OnGachaOpeningFinished()).Do(_ => heard.Add("end"));
+
+        service.OpenGacha(draftIds.Split(' ', StringSplitOptions.RemoveEmptyEntries), listener, GuaranteedStatsSettings.Default);
+        while (heard[^1] != "end")
+            service.ProceedGachaOpening();
+
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
+    [Theory]
+    [InlineData("UNKNOWN")]
+    [InlineData(Actor)]
+    public void A_draft_that_brings_nobody_opens_no_menu_and_is_not_owed_for_ever(string draftId)
+    {
+        studio.Game.Get<KinetraGameStaticModel>().drafts[Actor].actorsAmount = 0;
+        studio.Game.Get<OwedDrafts>().Add([draftId]);
+
+        Open(draftId);
+
+        Assert.Equal(1, completions);
+        Assert.Empty(studio.OpenMenus);
+        Assert.Empty(studio.Game.Get<OwedDrafts>().Ids);
+    }
+
+    [Fact]
+    public void Neither_a_late_animation_nor_a_double_click_skips_a_box()
+    {
+        var contacts = studio.ContactCount;
+        Open(Actor, "PREMIUM_MYTHIC_DIRECTOR");
+        player.Click("Gems");
+        player.Click("OpenButton", .3f);
+        player.Click("SkipButton", .3f);
+
+        Opening.OnCharacterSelected();
+        Opening.OnCharacterSelected();
+        Opening.OnAnimationFinished();
+        player.Wait(3);
+
+        Assert.Equal(["GachaOpeningMenu"], studio.OpenMenus);
+        Assert.Contains("Mythic box", studio.ShownTexts);
+        Assert.False(studio.Shows("StaffCard"));
+        player.TakeStar();
+        Assert.Equal((1, contacts + 2), (completions, studio.ContactCount));
+    }
+
+    [Fact]
+    public void Every_draft_on_sale_has_a_box()
+    {
+        var (design, displayer) = (studio.Game.Get<KinetraGameStaticModel>(), studio.Game.Get<GachaOpeningMenu>().Displayer);
+
+        Assert.All(design.inApps.Values.SelectMany(pack => pack.drafts).Concat(design.inGames.Values.SelectMany(box => box.drafts)), draftId =>
+        {
+            displayer.ShowLootBoxIdle(draftId);
+            Assert.Equal(draftId, displayer.CurrentLootBox?.DraftID);
+        });
+    }
+
+    [Theory]
+    [InlineData(eKinetraPeopleType.DIRECTOR, "DirectorButton")]
+    [InlineData(eKinetraPeopleType.ACTOR, "ActorButton_0")]
+    public void A_vip_pack_casts_somebody_with_a_talent_for_the_genre(eKinetraPeopleType trade, string role)
+    {
+        studio.GiveGems(100);
+        var gems = studio.Gems;
+        player.Wait(1);
+        player.Click("CreateButton");
+        player.ChooseAnIdea();
+        foreach (var button in new[] { "NextButton", "ADD_PHOTO", "NextButton", role })
+            player.Click(button);
+        var film = studio.Game.Get<CreateAFilmMenu>().Film!;
+        ShowVipPacks().SetData(trade, eGenreStat.HORROR);
+        player.Wait(1);
+        Assert.Empty(player.SaveWideAndTall($"vip-packs-{trade}"));
+
+        player.Click($"Buy_GACHA_ADVANCED_{trade}", 2);
+        player.TakeStar();
+
+        var star = Assert.Single(film.Crew);
+        Assert.Equal((studio.Game.Get<IContactListService>().Contacts[0], trade), (star, star.MovieWorkerModel.PeopleType));
+        Assert.Contains(eGenreStat.HORROR, star.Stats.GenreStats);
+        Assert.Equal(gems - 120, studio.Gems);
+    }
+
+    void Open(params string[] draftIds)
+    {
+        Opening.ShowGachaOpening(draftIds, GuaranteedStatsSettings.Default, () => completions++);
+        player.Wait(1);
+    }
+
+    /// <summary>No screen of the game holds the page, so it gets a sheet of its own over the open casting.</summary>
+    VipSubmenu ShowVipPacks()
+    {
+        var page = new VipSubmenu();
+        var casting = studio.Game.Get<CreateAFilmStaffPopup>().Object;
+        casting.Children[^1].IsActive = false;
+        casting.Add(new Popup(new TitleBar("UI_SHOP_GACHAS_TITLE")) { new UIObject("Pages") { page.Build() }.High(720) });
+        casting.Children[^1].Get<CanvasGroup>()!.Alpha = 1;
+        page.Initialize();
+        page.Show();
+        return page;
+    }
+}
