@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Newtonsoft.Json;
 
 namespace Orvanta.Engine;
@@ -10,7 +11,8 @@ public sealed class Localization(string folder, EngineLog log)
 {
     public const string DefaultSheet = "UI";
 
-    readonly Dictionary<string, Dictionary<string, string>> sheets = [];
+    /// <summary>Concurrent, since games in one process may share an instance.</summary>
+    readonly ConcurrentDictionary<string, Dictionary<string, string>> sheets = [];
     readonly HashSet<string> missed = [];
 
     public event Action? LanguageChanged;

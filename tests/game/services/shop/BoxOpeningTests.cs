@@ -69,7 +69,7 @@ public sealed class BoxOpeningTests : IDisposable
         player.Click("OpenButton", .3f);
         player.Click("SkipButton", .3f);
 
-        Opening.OnCharacterSelected();
+        player.Click("SelectButton", .1f);
         Opening.OnCharacterSelected();
         Opening.OnAnimationFinished();
         player.Wait(3);

@@ -25,7 +25,7 @@ public sealed class StoreTests : IDisposable
 
     SalesSystem Sales => studio.Game.Get<SalesSystem>();
 
-    /// <summary>Each event in a line, with a design event's categories and its count of tries.</summary>
+    /// <summary>Each event in a line, with a design event's categories and its count of tries; those of the call engine are left out.</summary>
     string[] Reported =>
     [
         .. analytics.Events.Select(reported => reported switch
@@ -35,7 +35,7 @@ public sealed class StoreTests : IDisposable
             ResourceEvent resource => $"{resource.ItemType} +{resource.ResourceAmount} {resource.ResourceType}",
             BusinessEvent business => $"{business.Screen} {business.PriceString} {business.Currency}",
             _ => reported.GetType().Name,
-        }),
+        }).Where(line => !line.StartsWith("Server/")),
     ];
 
     public void Dispose() => studio.Dispose();

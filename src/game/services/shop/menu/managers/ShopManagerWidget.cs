@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Managers;
@@ -59,6 +58,6 @@ public sealed class ShopManagerWidget : ShopBaseWidget
     }
 
     string ValueOf(ManagerStaticModel manager) => manager.type == nameof(eManagersType.CASH_AFK)
-        ? manager.value.ToString("G7", CultureInfo.CurrentCulture) + Engine.Texts.Get("CM_HOUR_SHORT", "COMMON")
-        : (manager.value * 100).ToString("G7", CultureInfo.CurrentCulture);
+        ? manager.value.ToString("G7", GameLanguage.Numbers) + Engine.Texts.Get("CM_HOUR_SHORT", "COMMON")
+        : (manager.value * 100).ToString("G7", GameLanguage.Numbers);
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Stats;
 
@@ -16,5 +16,5 @@ public sealed class GachaInfoWidget(eRarityStat rarity) : Component
         Text.Small("", Palette.Teal).As(out percentageLabel),
     }.High(48);
 
-    public void SetData(float percentage) => percentageLabel.Text = percentage.ToString("G7", CultureInfo.CurrentCulture) + "%";
+    public void SetData(float percentage) => percentageLabel.Text = percentage.ToString("G7", GameLanguage.Numbers) + "%";
 }

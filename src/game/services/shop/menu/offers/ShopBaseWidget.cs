@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvanta.Core;
 using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Game;
@@ -66,7 +65,7 @@ public abstract class ShopBaseWidget : ComposedWidget, IPurchaseEventsListener
 
         var gems = PurchasesUtils.GetGemsReward(inApp);
         gemsFigure.As(out Label gemsLabel).IsActive = gems >= 1;
-        gemsLabel.Text = gems.ToString("N0", CultureInfo.CurrentCulture);
+        gemsLabel.Text = gems.ToString("N0", GameLanguage.Numbers);
     }
 }
 
