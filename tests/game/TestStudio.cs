@@ -89,6 +89,7 @@ public sealed class TestServices(FakeAnalytics analytics, FakeAssertions asserti
         builder.RegisterModule<DISalesInstaller>();
         builder.RegisterModule<DIStatisticsSystemInstaller>();
         builder.RegisterModule<DIRankingInstaller>();
+        builder.RegisterModule<MetaGameInstaller>();
         builder.RegisterModule<DIAuthenticationSystemInstaller>();
         builder.RegisterModule(new DICoreServerInstaller(server ?? new CoreServerSettings
         {

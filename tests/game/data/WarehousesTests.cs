@@ -25,8 +25,8 @@ public sealed class WarehousesTests : IDisposable
         Assert.True(warehouse.ResolveAllReferences());
     }
 
-    static Character NewCharacter(string id, string evolutionTarget = "") =>
-        new(new CharacterStaticModel { evolution_target = evolutionTarget }, new CharacterDynamicModel { id = id });
+    Character NewCharacter(string id, string evolutionTarget = "") =>
+        studio.NewCharacter(new CharacterDynamicModel { id = id }, new CharacterStaticModel { evolution_target = evolutionTarget });
 
     [Fact]
     public void What_the_player_owns_comes_in_after_the_login_unless_its_kind_is_gone()
@@ -37,7 +37,7 @@ public sealed class WarehousesTests : IDisposable
             builder.BindInstance(new TaskManagerSettings());
             builder.RegisterInstance(sales);
         });
-        studio.Get<TestStaticModel>().items["hat"] = new ItemStaticModel { id = "hat" };
+        studio.Get<TestStaticModel>().items["hat"] = new ItemStaticModel { id = "hat", type = "ITEM" };
         var owned = studio.Get<IGameDynamicModel>().items;
         owned["1"] = new ItemDynamicModel { id = "1", templateId = "hat" };
         owned["2"] = new ItemDynamicModel { id = "2", templateId = "gone" };

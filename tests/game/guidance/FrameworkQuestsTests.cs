@@ -40,9 +40,9 @@ public sealed class FrameworkQuestsTests : IDisposable
         foreach (var level in new[] { 4, 1 })
         {
             Keep($"mill{level}", new Building(new() { id = "MILL" }, new() { level = level }));
-            Keep($"sack{level}", new Item(new() { id = "SACK" }, new()));
+            Keep($"sack{level}", new Item(new() { id = "SACK", type = "ITEM" }, new()));
         }
-        Keep("miller", new Character(new() { id = "MILLER" }, new() { level = 2 }));
+        Keep("miller", studio.NewCharacter(new() { level = 2 }, new() { id = "MILLER" }));
         foreach (var arena in new ArenaStaticModel[] { new() { id = "A", max_elo = 100 }, new() { id = "B", min_elo = 100, max_elo = 200 } })
         {
             studio.Get<IGameStaticModel>().SetArena(arena.id, arena);

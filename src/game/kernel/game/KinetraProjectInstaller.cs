@@ -41,6 +41,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DISalesInstaller(),
         new FunnelSystemInstaller(),
         new DIStatisticsSystemInstaller(),
+        new MetaGameInstaller(),
         new DIBundleInstaller(),
         new DebugSettings(),
         new DiAssertionSystemInstaller(),

@@ -10,7 +10,7 @@ public abstract class EnumBaseType(string name) : IComparable<EnumBaseType>, IEq
 {
     static int id;
 
-    public int Value { get; } = id++;
+    public int Value { get; } = Interlocked.Increment(ref id) - 1;
 
     public string Name { get; } = name.ToUpperInvariant();
 

@@ -46,15 +46,24 @@ public sealed class TaskInitWarehouses : Task
     ISalesSystem SalesSystem { get; set; } = null!;
 
     [Inject]
+    Item.Factory ItemFactory { get; set; } = null!;
+
+    [Inject]
+    Inventory.Factory InventoryFactory { get; set; } = null!;
+
+    [Inject]
+    ICharacterFactory<Character, CharacterStaticModel, CharacterDynamicModel> CharacterFactory { get; set; } = null!;
+
+    [Inject]
     IncrementalSaleFactory IncrementalSaleFactory { get; set; } = null!;
 
     protected override void DoStart()
     {
         FillBuildings();
         Fill(Items, DynamicModel.items,
-            data => StaticModel.GetItem(data.templateId) is { } kind ? new Item(kind, data) : null);
+            data => StaticModel.GetItem(data.templateId) is { } kind ? ItemFactory(kind, data) : null);
         Fill(Inventories, DynamicModel.inventories,
-            data => StaticModel.GetInventory(data.templateId) is { } kind ? new Inventory(kind, data) : null);
+            data => StaticModel.GetInventory(data.templateId) is { } kind ? InventoryFactory(kind, data) : null);
         FillCharacters();
         FillPlayers();
         FillArenas();
@@ -89,7 +98,7 @@ public sealed class TaskInitWarehouses : Task
         Characters.Clear();
         foreach (var data in DynamicModel.Characters.Select(DynamicModel.GetCharacter).Append(DynamicModel.GetMainCharacter()))
             if (data?.templateId is { } kind && StaticModel.GetCharacter(kind) is { } template)
-                Characters.Register(data.id, new Character(template, data));
+                Characters.Register(data.id, CharacterFactory.Create(template, data));
         Characters.ResolvePending();
     }
 

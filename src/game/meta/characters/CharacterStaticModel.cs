@@ -1,6 +1,7 @@
 namespace Orvanta.Core;
 
 /// <summary>A kind of character and how it grows.</summary>
+/// <remarks>The list properties return copies, so that callers can't change the design data.</remarks>
 public sealed class CharacterStaticModel
 {
     public string id = "";
@@ -26,6 +27,18 @@ public sealed class CharacterStaticModel
     public int[] hp = [];
 
     public string hp_curve = "";
+
+    public string[] EvolutionItems => [.. evolution_items];
+
+    public int[] EvolutionQuantity => [.. evolution_quantity];
+
+    public string[] EvolutionResources => [.. evolution_resources];
+
+    public int[] EvolutionAmount => [.. evolution_amounts];
+
+    public int[] ExperienceRequired => [.. experience_required];
+
+    public int[] HP => [.. hp];
 }
 
 /// <summary>A curve by which values grow with the level, in fractions from 0 to 1.</summary>
@@ -33,4 +46,6 @@ public sealed class LevelingStaticModel
 {
     public string id = "";
     public float[] curve = [];
+
+    public float[] Curve => [.. curve];
 }
