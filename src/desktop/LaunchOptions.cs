@@ -18,6 +18,7 @@ sealed record LaunchOptions
           --dev           development mode: cheats and the debug editor
           --frames N      play so many frames of the open city, close and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
+          --rule-cases    run the self-test of the building rules without a window; the exit code is 0 if all cases succeed
         """;
 
     /// <summary>In the user's profile, even if its application data folder doesn't exist yet.</summary>
@@ -32,6 +33,8 @@ sealed record LaunchOptions
     public bool ShowsHelp { get; private init; }
 
     public bool IsDevelopment { get; private init; }
+
+    public bool RunsRuleCases { get; private init; }
 
     public int? Frames { get; private init; }
 
@@ -49,6 +52,7 @@ sealed record LaunchOptions
                 "--server" => options with { Server = ReadServer(Value(ref i)) },
                 "--size" => options with { Size = ReadSize(Value(ref i)) },
                 "--dev" => options with { IsDevelopment = true },
+                "--rule-cases" => options with { RunsRuleCases = true },
                 "--frames" => options with { Frames = ReadNumber(Value(ref i)) },
                 "--shot" => options with { Shot = Path.GetFullPath(Value(ref i)) },
                 _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),

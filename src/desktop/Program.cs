@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using orvanta;
 using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Server;
 
@@ -7,6 +8,8 @@ try
     var options = LaunchOptions.Read(args);
     if (options.ShowsHelp)
         Console.WriteLine(LaunchOptions.Help);
+    else if (options.RunsRuleCases)
+        return RuleCases.Run(Console.Out) ? 0 : 1;
     else
         Play(options);
     return 0;

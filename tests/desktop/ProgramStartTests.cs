@@ -46,6 +46,17 @@ public sealed class ProgramStartTests : IDisposable
         Assert.Equal([".playing"], Directory.GetFileSystemEntries(folder).Select(Path.GetFileName));
     }
 
+    [Fact]
+    public async Task The_rule_cases_need_no_screen()
+    {
+        using var program = Launch(screen: "", ["--rule-cases"]);
+        var report = await program.StandardOutput.ReadToEndAsync(TestContext.Current.CancellationToken);
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+
+        Assert.EndsWith("61 tests, 0 failed, 61 succeeded", report.TrimEnd(), StringComparison.Ordinal);
+        Assert.Equal(0, program.ExitCode);
+    }
+
     static bool NoScreen
     {
         get
@@ -64,13 +75,17 @@ public sealed class ProgramStartTests : IDisposable
 
     static async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)
     {
-        using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(LaunchOptions).Assembly.Location, .. arguments])
-        {
-            RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = screen },
-        })!;
+        using var program = Launch(screen, arguments);
         var output = await program.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
         await program.WaitForExitAsync(TestContext.Current.CancellationToken);
         return (program.ExitCode, output);
     }
+
+    static Process Launch(string? screen, string[] arguments) =>
+        Process.Start(new ProcessStartInfo("dotnet", [typeof(LaunchOptions).Assembly.Location, .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = screen },
+        })!;
 }
