@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 using orvanta;
 using Orvanta.Kinetra.Desktop;
@@ -24,6 +25,9 @@ static void Play(LaunchOptions options)
 {
     ScreenCheck.Run();
     using var folder = new DataFolder(options.DataFolder);
+    // Compiles on a spare core what the last run used, which shortens the start and the first opening of each menu.
+    ProfileOptimization.SetProfileRoot(options.DataFolder);
+    ProfileOptimization.StartProfile("startup.profile");
     using var server = new ServerLink(options);
     var start = new BackgroundStart(options, server);
     using var window = new GameWindow(options.Size);
