@@ -19,30 +19,38 @@ public sealed class GridLayout : Component, ILayout
 
     public Vector2 Measure(UIObject parent, float availableWidth)
     {
-        var (columns, cell) = Divide(parent, availableWidth);
-        var rows = MathF.Ceiling((float)LayoutPass.Arranged(parent).Count() / columns);
+        using var children = LayoutPass.Arranged(parent);
+        var (columns, cell) = Divide(children.All, availableWidth);
+        var rows = MathF.Ceiling((float)children.All.Length / columns);
         return new Vector2(availableWidth, rows * cell.Y + Math.Max(0, rows - 1) * Spacing.Y + Padding.Height);
     }
 
     public void Arrange(UIObject parent)
     {
-        var (columns, cell) = Divide(parent, parent.Rect.Width);
+        using var children = LayoutPass.Arranged(parent);
+        var (columns, cell) = Divide(children.All, parent.Rect.Width);
         var corner = new Vector2(Padding.Left, Padding.Top);
         var index = 0;
-        foreach (var child in LayoutPass.Arranged(parent))
+        foreach (var child in children.All)
         {
             LayoutPass.Place(child, corner + new Vector2(index % columns, index / columns) * (cell + Spacing), cell);
             index++;
         }
     }
 
-    (int Columns, Vector2 Cell) Divide(UIObject parent, float width)
+    (int Columns, Vector2 Cell) Divide(ReadOnlySpan<UIObject> children, float width)
     {
         var room = width - Padding.Width + Spacing.X;
         var columns = MinimumCellWidth is { } minimum ? Math.Max(1, (int)(room / (minimum + Spacing.X))) : Columns;
         var cellWidth = room / columns - Spacing.X;
-        var cellHeight = CellHeight
-            ?? LayoutPass.Arranged(parent).Select(child => LayoutPass.Measure(child, cellWidth).Y).DefaultIfEmpty().Max();
-        return (columns, new Vector2(cellWidth, cellHeight));
+        return (columns, new Vector2(cellWidth, CellHeight ?? MeasureHighest(children, cellWidth)));
+    }
+
+    static float MeasureHighest(ReadOnlySpan<UIObject> children, float width)
+    {
+        var highest = 0f;
+        foreach (var child in children)
+            highest = Math.Max(highest, LayoutPass.Measure(child, width).Y);
+        return highest;
     }
 }

@@ -14,8 +14,8 @@ public static class LayoutPass
         if (node.Get<FitContent>() is { } fit)
             Fit(node, fit);
         node.Get<ILayout>()?.Arrange(node);
-        foreach (var child in node.Children)
-            if (child is UIObject below)
+        for (var i = 0; i < node.Children.Count; i++)
+            if (node.Children[i] is UIObject below)
                 Arrange(below);
     }
 
@@ -31,12 +31,7 @@ public static class LayoutPass
     }
 
     /// <summary>The children that a layout places, in order.</summary>
-    public static IEnumerable<UIObject> Arranged(UIObject parent)
-    {
-        foreach (var child in parent.Children)
-            if (child is UIObject { IsActive: true } placed && placed.Get<LayoutElement>() is not { IsIgnored: true })
-                yield return placed;
-    }
+    public static ArrangedChildren Arranged(UIObject parent) => new(parent);
 
     /// <summary>Places a child by its corner, measured from the parent's upper left.</summary>
     public static void Place(UIObject child, Vector2 corner, Vector2 size)
@@ -51,8 +46,8 @@ public static class LayoutPass
     {
         if (node.Get<ILayout>() is { } layout)
             return layout.Measure(node, availableWidth);
-        foreach (var component in node.Components)
-            if (component is Graphic graphic && graphic.Measure(availableWidth) is { } wanted)
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Graphic graphic && graphic.Measure(availableWidth) is { } wanted)
                 return wanted;
         return node.Rect.SizeDelta;
     }

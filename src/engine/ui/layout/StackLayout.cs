@@ -25,19 +25,21 @@ public sealed class StackLayout : Component, ILayout
 
     public Vector2 Measure(UIObject parent, float availableWidth)
     {
-        var inner = Math.Max(0, availableWidth - Padding.Width);
-        var wanted = MeasureChildren([.. LayoutPass.Arranged(parent)], inner);
-        var along = wanted.Sum(Along) + Math.Max(0, wanted.Length - 1) * Spacing;
-        return Join(along, wanted.Select(Across).DefaultIfEmpty().Max()) + new Vector2(Padding.Width, Padding.Height);
+        using var children = LayoutPass.Arranged(parent);
+        Span<Vector2> wanted = stackalloc Vector2[children.All.Length];
+        MeasureChildren(children.All, Math.Max(0, availableWidth - Padding.Width), wanted);
+        return Stack(wanted) + new Vector2(Padding.Width, Padding.Height);
     }
 
     public void Arrange(UIObject parent)
     {
         var inner = parent.Rect.Size - new Vector2(Padding.Width, Padding.Height);
-        var children = LayoutPass.Arranged(parent).ToArray();
-        var wanted = MeasureChildren(children, inner.X);
-        var free = Along(inner) - wanted.Sum(Along) - Math.Max(0, children.Length - 1) * Spacing;
-        var shares = children.Sum(GrowthOf);
+        using var arranged = LayoutPass.Arranged(parent);
+        var children = arranged.All;
+        Span<Vector2> wanted = stackalloc Vector2[children.Length];
+        MeasureChildren(children, inner.X, wanted);
+        var free = Along(inner) - Along(Stack(wanted));
+        var shares = SumGrowth(children);
         if (free < 0 && shares == 0)
         {
             TakeFromLongest(wanted, -free);
@@ -58,14 +60,17 @@ public sealed class StackLayout : Component, ILayout
     }
 
     /// <summary>In a row, those that grow get what the others leave: a long text breaks where it will have to.</summary>
-    Vector2[] MeasureChildren(UIObject[] children, float inner)
+    void MeasureChildren(ReadOnlySpan<UIObject> children, float inner, Span<Vector2> wanted)
     {
         if (!IsRow)
-            return Array.ConvertAll(children, child => LayoutPass.Measure(child, inner));
+        {
+            for (var i = 0; i < children.Length; i++)
+                wanted[i] = LayoutPass.Measure(children[i], inner);
+            return;
+        }
 
-        var wanted = new Vector2[children.Length];
         var free = inner - Math.Max(0, children.Length - 1) * Spacing;
-        var shares = children.Sum(GrowthOf);
+        var shares = SumGrowth(children);
         for (var i = 0; i < children.Length; i++)
         {
             if (GrowthOf(children[i]) > 0)
@@ -76,16 +81,35 @@ public sealed class StackLayout : Component, ILayout
         for (var i = 0; i < children.Length; i++)
             if (GrowthOf(children[i]) is var growth and > 0)
                 wanted[i] = LayoutPass.Measure(children[i], Math.Max(0, free * growth / shares));
-        return wanted;
+    }
+
+    /// <summary>The room that these sizes take one after the other.</summary>
+    Vector2 Stack(ReadOnlySpan<Vector2> sizes)
+    {
+        var (along, across) = (0d, 0f);
+        foreach (var size in sizes)
+            (along, across) = (along + Along(size), Math.Max(across, Across(size)));
+        return Join((float)along + Math.Max(0, sizes.Length - 1) * Spacing, across);
     }
 
     /// <summary>Where there is too little room the longest gives way: it is a text, which can shrink.</summary>
-    void TakeFromLongest(Vector2[] wanted, float missing)
+    void TakeFromLongest(Span<Vector2> wanted, float missing)
     {
         if (wanted.Length == 0)
             return;
-        var longest = Array.IndexOf(wanted, wanted.MaxBy(Along));
+        var longest = 0;
+        for (var i = 1; i < wanted.Length; i++)
+            if (Along(wanted[i]) > Along(wanted[longest]))
+                longest = i;
         wanted[longest] = Join(Math.Max(0, Along(wanted[longest]) - missing), Across(wanted[longest]));
+    }
+
+    static float SumGrowth(ReadOnlySpan<UIObject> children)
+    {
+        var sum = 0f;
+        foreach (var child in children)
+            sum += GrowthOf(child);
+        return sum;
     }
 
     static float GrowthOf(UIObject child) => child.Get<LayoutElement>()?.Grow ?? 0;

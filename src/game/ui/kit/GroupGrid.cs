@@ -43,7 +43,7 @@ public sealed class GroupGrid : UIObject
         {
             var columns = Engine.Screen.IsLandscape ? columnsInWide : columnsInTall;
             var step = (width + Gap) / columns;
-            var groups = LayoutPass.Arranged(parent).ToList();
+            var groups = LayoutPass.Arranged(parent).Release();
             var height = groups.Select(group => LayoutPass.Measure(group, SpanOf(group) * step - Gap).Y).DefaultIfEmpty().Max();
             var (column, line) = (0, 0);
             foreach (var group in groups)

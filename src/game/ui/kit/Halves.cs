@@ -50,7 +50,7 @@ public sealed class Halves : UIObject
             LayoutPass.Place(second, new Vector2(left + Gutter, 0), new Vector2(right, parent.Rect.Height));
         }
 
-        UIObject[] SideBySide(UIObject parent) => Engine.Screen.IsLandscape ? [.. LayoutPass.Arranged(parent)] : [];
+        UIObject[] SideBySide(UIObject parent) => Engine.Screen.IsLandscape ? LayoutPass.Arranged(parent).Release() : [];
 
         (float Left, float Right) Divide(float width) => ((width - Gutter) * firstShare, (width - Gutter) * (1 - firstShare));
     }
