@@ -7,6 +7,7 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Server;
 using Orvanta.Zones;
@@ -32,7 +33,7 @@ sealed class OpenCity : IDisposable
         {
             DataFolder = folder, ServerUrl = server.Url, ServerSecret = server.Secret, CloudPath = GameServer.CloudPathFor(server.Secret),
         };
-        Engine.MainThread.Run(() => KinetraGame.Start(Engine, options));
+        Engine.MainThread.Run(() => StudioProgram.Open(Engine, options, new NoTutorials()));
         for (; !KinetraGame.IsOpen(Engine); Thread.Sleep(1))
             Engine.Step(1 / 60f);
     }
@@ -88,5 +89,13 @@ sealed class OpenCity : IDisposable
         foreach (var plan in Directory.EnumerateFiles(Path.Combine(copy, "cities")))
             File.WriteAllText(plan, Regex.Replace(File.ReadAllText(plan), "(\"passersBy\": )\\d+", "${1}" + passersBy));
         return copy;
+    }
+
+    /// <summary>What is measured is the studio, not a dialog over it.</summary>
+    sealed class NoTutorials : Module, ITutorialSettingsProvider
+    {
+        public ITutorialSetting[] GetTutorials() => [];
+
+        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<ITutorialSettingsProvider>(this);
     }
 }

@@ -24,7 +24,13 @@ public sealed class RectTransform : Transform
     public Vector2 Pivot
     {
         get => pivot;
-        set => Set(ref pivot, value);
+        set
+        {
+            if (pivot == value)
+                return;
+            Set(ref pivot, value);
+            Owner.Get<Canvas>()?.Resized();
+        }
     }
 
     /// <summary>From the anchors to the pivot. Changing it doesn't invalidate the layout.</summary>

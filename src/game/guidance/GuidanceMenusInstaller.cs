@@ -29,7 +29,14 @@ public sealed class GuidanceMenusInstaller(KinetraInterface screen) : Module
         builder.BindInstance(screenPointer);
         builder.Register(context => PlaceWorldPointer(context.Resolve<Scene>())).SingleInstance();
         builder.BindSingle<GuidanceTargets>();
+        builder.RegisterBuildCallback(scope => scope.Resolve<Templates>().Register("Particles/Confetti", Confetti));
     }
+
+    static UIObject Confetti() => new("Confetti")
+    {
+        new Canvas(),
+        new ParticleBurst { colors = [Palette.Gold, Palette.Coral, Palette.Teal, Palette.Paper], amount = 60, size = 44, speed = 700, lifetime = 1.1f },
+    };
 
     static WorldPointer PlaceWorldPointer(Scene scene)
     {

@@ -15,15 +15,18 @@ sealed class OpenedStudio : IDisposable
 {
     readonly Action<ContainerBuilder>? overrides;
     readonly bool isDevelopment;
+    readonly bool isBeginner;
     Preferences preferences = new();
     bool isOpen;
 
     /// <param name="save">The text of the local save; null for a new player.</param>
     /// <param name="overrides">Registered last, at every start.</param>
     /// <param name="open">False leaves the first start to the test.</param>
-    public OpenedStudio(string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true)
+    /// <param name="isBeginner">Whether tutorials come; otherwise all count as had.</param>
+    public OpenedStudio(
+        string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true, bool isBeginner = false)
     {
-        (this.overrides, this.isDevelopment) = (overrides, isDevelopment);
+        (this.overrides, this.isDevelopment, this.isBeginner) = (overrides, isDevelopment, isBeginner);
         Server = new InProcessServer(Clock);
         if (save is not null)
         {
@@ -111,7 +114,7 @@ sealed class OpenedStudio : IDisposable
         {
             DataFolder = Folder, ServerUrl = InProcessServer.Url, ServerSecret = InProcessServer.Secret, IsDevelopment = isDevelopment,
         };
-        Game = new PlayedGame(options, preferences, Server.Connect, Clock, overrides);
+        Game = new PlayedGame(options, preferences, Server.Connect, Clock, overrides, isBeginner);
         isOpen = true;
         if (size is { } window)
             Game.Engine.Screen.Resize((int)window.X, (int)window.Y);

@@ -47,6 +47,10 @@ public sealed class DialogScriptTests : DialogStage
         Play("[EXIT OTIS]");
         Assert.Equal("ADA", Assert.Single(Portraits).CurrentData!.characterId);
         Assert.Null(Get<IDialogService>().GetActiveCharacterData("OTIS"));
+
+        Play("[ENTER MINA CENTER]");
+        var portrait = (UIObject)Portraits[^1].Object;
+        Assert.Equal(portrait.Middle, ((UIObject)portrait.Find("DialogDisplayer")!).Middle);
     }
 
     [Fact]

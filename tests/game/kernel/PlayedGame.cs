@@ -2,7 +2,9 @@ using Autofac;
 using Autofac.Core;
 using Orvanta.Core;
 using Orvanta.Core.Events;
+using Orvanta.Game.Tests.Guidance;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Messaging;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -14,12 +16,14 @@ public sealed class PlayedGame : IDisposable
 
     /// <param name="web">Makes the web client, given a way to run something in the next frame; null for real HTTP.</param>
     /// <param name="overrides">Registered last, in the program's scope and again in the game scene's.</param>
+    /// <param name="isBeginner">Whether tutorials come; otherwise all count as had.</param>
     public PlayedGame(
         GameOptions options,
         IPreferences preferences,
         Func<Action<Action>, IWebClient>? web = null,
         PlayedClock? clock = null,
-        Action<ContainerBuilder>? overrides = null)
+        Action<ContainerBuilder>? overrides = null,
+        bool isBeginner = false)
     {
         Engine = new GameEngine(new EngineServices
         {
@@ -35,6 +39,8 @@ public sealed class PlayedGame : IDisposable
         IModule last = new Overrides(builder =>
         {
             builder.RegisterInstance<TimeProvider>(Clock);
+            if (!isBeginner)
+                builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
             overrides?.Invoke(builder);
         });
         StudioProgram.Open(Engine, options, last).Container.Resolve<IMessageBusGlobalSubscriber>().Subscribe<LoginErrorEvent>(Errors.Add);

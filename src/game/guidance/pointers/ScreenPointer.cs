@@ -30,7 +30,8 @@ public sealed class ScreenPointer : Component, IScreenPointer, ILateUpdated
     Func<Vector2> aim = () => default;
     Sequence? blinking;
 
-    public UIObject Build() => new(nameof(ScreenPointer), Anchors.Fill) { this, GuidanceLayers.Pointers.CreateCanvas(), arrow.With(new Canvas()) };
+    public UIObject Build() =>
+        new UIObject(nameof(ScreenPointer), Anchors.Fill) { this, GuidanceLayers.Pointers.CreateCanvas(), arrow }.Hidden();
 
     public void Initialize() => arrow.Vanish();
 

@@ -3,7 +3,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
-/// <summary>The offer of a video waits until the first tutorials are over.</summary>
+/// <summary>Shows what the main menu keeps back from a beginner: buttons that a tutorial explains, and the offer of a video.</summary>
 public sealed class TutorialEventsListener : ITutorialEventsListener
 {
     [Inject]
@@ -16,6 +16,7 @@ public sealed class TutorialEventsListener : ITutorialEventsListener
 
     public void OnTutorialFinished(string tutorialId)
     {
+        MainMenu.RefreshTutorialButtons();
         if (tutorialId == nameof(eKinetraTutorial.Tutorial05) && BoosterService.CurrentBooster is { } booster)
             MainMenu.NotifyVideoBooster(booster);
     }

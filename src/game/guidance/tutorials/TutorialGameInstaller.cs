@@ -10,7 +10,7 @@ public sealed class TutorialGameInstaller : Module
     {
         builder.RegisterModule(new TutorialModuleInstaller());
         builder.BindSingle<ITutorialSettingsProvider, TutorialSettingsProvider>();
-        builder.BindSingle<ITutorialProgressService, NoTutorialsYet>();
+        builder.BindSingle<ITutorialProgressService, DefaultTutorialProgressService>();
         builder.BindSingle<ITutorialEventsListener, TutorialEventsListener>();
         builder.BindSingle<TutorialHelper>();
         builder.BindSingle<KinetraAnalyticsService>();

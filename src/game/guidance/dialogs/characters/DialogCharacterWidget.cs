@@ -30,6 +30,7 @@ public sealed class DialogCharacterWidget : Component
     {
         displayer = shown;
         Object.Add(shown.Object);
+        ((UIObject)shown.Object).Rect.FillParent();
     }
 
     public void Dispose(InternalPool<DialogCharacterDisplayer> displayersPool)

@@ -8,10 +8,11 @@ namespace Orvanta.Kinetra.Modules.Dialogs;
 
 /// <summary>
 /// {CLICK target event NO_POINTER offset}: points at the one thing that can be clicked, until the event comes. Without an event,
-/// or with "_", it waits for the target's own name, which a <see cref="DialogTag"/> sends. The camera stays locked afterwards.
+/// or with "_", it waits for the target's own name, which a <see cref="DialogTag"/> sends; a button that has none
+/// is given one. The camera stays locked afterwards.
 /// </summary>
 public sealed class DialogCommandClick(
-    ICameraService camera, ISelectService selectService, IDialogEventService events, IPointerServiceAdapter pointers)
+    ICameraService camera, ISelectService selectService, IDialogEventService events, IPointerServiceAdapter pointers, Scenes scenes)
     : DialogCommandTargetable, IEventDialogCommand
 {
     const string NULL_EVENT = "_";
@@ -28,8 +29,10 @@ public sealed class DialogCommandClick(
             yield break;
         events.AddListener(this);
         camera.Lock();
-        if (target is UIObject && target.GetInParents<ScrollView>() is { IsEnabled: true } scroll)
-            (frozenScroll, scroll.IsEnabled) = (scroll, false);
+        if (awaited == TargetName)
+            TagButtons(target);
+        if (target is UIObject element && element.GetInParents<ScrollView>() is { IsEnabled: true } scroll)
+            Freeze(scroll, element);
         if (showsPointer)
             pointers.PointTo(target, offset);
         selectService.Lock(target.Name);
@@ -58,6 +61,21 @@ public sealed class DialogCommandClick(
         awaited = words.Optional(2) is { } name and not NULL_EVENT ? name : TargetName;
         showsPointer = words.Optional(3) != "NO_POINTER";
         offset = words.Vector(4);
+    }
+
+    /// <summary>The input lock goes by name, so it lets clicks on the target's namesakes through as well.</summary>
+    void TagButtons(SceneObject target)
+    {
+        foreach (var button in scenes.FindAll<ButtonBase>().Select(button => button.Object).Append(target))
+            if (button.Name == TargetName && button.Get<DialogTag>() is null)
+                button.AddComponent<DialogTag>();
+    }
+
+    /// <summary>With the target in sight, since the player can't scroll to it any more.</summary>
+    void Freeze(ScrollView scroll, UIObject target)
+    {
+        scroll.ScrollToCenter(target);
+        (frozenScroll, scroll.IsEnabled) = (scroll, false);
     }
 }
 

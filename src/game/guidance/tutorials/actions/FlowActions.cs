@@ -59,16 +59,3 @@ public sealed class CompleteStep(int step) : TutorialAction
         Finish();
     }
 }
-
-/// <summary>Finishes once no menu is open; never in the frame in which it begins, when one menu may still give way to the next.</summary>
-public sealed class WaitForCity : StateAction
-{
-    [Inject]
-    UISystem UI { get; set; } = null!;
-
-    protected override void OnUpdate(float delta)
-    {
-        if (UI.TopMostMenu is null)
-            Finish();
-    }
-}

@@ -17,14 +17,13 @@ public sealed class Tutorial02(ITutorialView view) : KinetraTutorialController(v
 
     public override bool ShouldStart() => HasHad(eKinetraTutorial.Tutorial01) && Studio.FilmsIn(StudioProgress.FirstSet).Any();
 
-    public override bool ShouldBeCompleted() => Studio.FindUpgrade(PhotoZoneId, TutorialUpgradeId)?.Level > 0;
+    public override bool ShouldBeCompleted() => Studio.HasBought(PhotoZoneId, TutorialUpgradeId);
 }
 
 /// <summary>The first premiere.</summary>
 public sealed class Tutorial03(ITutorialView view) : KinetraTutorialController(view)
 {
-    public override bool ShouldStart() =>
-        HasHad(eKinetraTutorial.Tutorial02) && Studio.FilmsIn(StudioProgress.FirstSet).FirstOrDefault() is { HasFinishedProduction: true };
+    public override bool ShouldStart() => HasHad(eKinetraTutorial.Tutorial02) && Studio.HasFilmToRelease;
 }
 
 /// <summary>A higher ticket price.</summary>
@@ -35,7 +34,7 @@ public sealed class Tutorial04(ITutorialView view) : KinetraTutorialController(v
 
     public override bool ShouldStart() => HasHad(eKinetraTutorial.Tutorial03);
 
-    public override bool ShouldBeCompleted() => Studio.FindUpgrade(ZoneId, UpgradeId)?.Level > 0;
+    public override bool ShouldBeCompleted() => Studio.HasBought(ZoneId, UpgradeId);
 }
 
 /// <summary>The studio's books, and its quests.</summary>

@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Tutorials;
 public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem builders) : KinetraTutorialController(view)
 {
     public override bool ShouldStart() =>
-        Studio.FindZone(StudioProgress.ScriptRoom) is { IsBuilt: true }
+        Studio.HasBuilt(StudioProgress.ScriptRoom)
         && Studio.FindZone(StudioProgress.Laboratory) is { IsBuilding: false }
         && builders.ThereIsAnyIdle
         && HasHad(eKinetraTutorial.Tutorial08);
@@ -22,7 +22,7 @@ public sealed class Tutorial10_Marketing(ITutorialView view) : KinetraTutorialCo
 {
     const string BuildingId = "F01_MARKETING";
 
-    public override bool ShouldStart() => Studio.FindZone(BuildingId) is { IsBuilt: true } && Studio.IsMakingAFilm;
+    public override bool ShouldStart() => Studio.HasBuilt(BuildingId) && Studio.IsMakingAFilm;
 }
 
 /// <summary>Scouting, for a studio that knows nobody.</summary>

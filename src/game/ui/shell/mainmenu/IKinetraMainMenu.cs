@@ -10,6 +10,9 @@ public interface IKinetraMainMenu
 
     void RefreshQuestNotification();
 
+    /// <summary>A tutorial is over, played or not: the buttons that waited for it are shown.</summary>
+    void RefreshTutorialButtons();
+
     /// <summary>The research building may stand now.</summary>
     void RefreshResearchButtonAvailability();
 

@@ -72,6 +72,13 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         questNotification.IsActive = QuestSystem.IsAnyQuestComplete();
     }
 
+    public void RefreshTutorialButtons()
+    {
+        balanceButton.Object.IsActive = production.IsActive = true;
+        RefreshResearchButtonAvailability();
+        DisableTutorialButtons();
+    }
+
     public void RefreshResearchButtonAvailability()
     {
         if (ZonesSystem.Find(ResearchBuilding) is { } building)

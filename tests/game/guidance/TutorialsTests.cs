@@ -1,0 +1,122 @@
+using Autofac;
+using Orvanta.Core.Analytics;
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Modules.Dialogs;
+using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.Tutorials;
+
+namespace Orvanta.Game.Tests.Guidance;
+
+/// <summary>The tutorials from an empty folder, doing only what the pointer says.</summary>
+public sealed class TutorialsTests
+{
+    [Theory]
+    [InlineData(1280, 800, "EN")]
+    [InlineData(720, 1280, "ES")]
+    public void A_new_player_is_led_through_all_of_them(int width, int height, string language)
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        studio.Game.Engine.Screen.Resize(width, height);
+        var (shot, cramped) = (new HashSet<DialogCommandBase?>(), new List<string>());
+        var pupil = new Pupil(studio) { BeforeClick = Look };
+
+        pupil.FollowWithoutMishap();
+        Assert.Equal(Ids(1, 5), pupil.Begun);
+        Assert.Equal((1, 55), (studio.Game.Get<StudioProgress>().ReleasedFilms, studio.Server.Gems));
+
+        studio.ReleaseAnotherFilm();
+        pupil.FollowWithoutMishap();
+        Assert.True(studio.Game.Get<IThematicSystem>().Thematics[eThematicType.GHOST].IsUnlocked);
+        Assert.True(studio.Zone("F01_R_SCRIPT_BOOTH_01").IsBuilt);
+
+        studio.ReleaseAnotherFilm();
+        pupil.FollowWithoutMishap();
+        studio.CloseMenus();
+        Assert.Contains(studio.Game.Get<IFilmAnalysisSystem>().LastMovies, film => film.Model.currentState > eAnalysisState.READY_TO_ANALIZE);
+        Assert.Equal(Ids(1, 7), pupil.Begun);
+
+        studio.ComeBackToAGrownStudio();
+        pupil.FollowWithoutMishap();
+        studio.CloseMenus();
+        studio.Force(eKinetraTutorial.Tutorial12);
+        pupil.FollowWithoutMishap();
+        studio.Force(eKinetraTutorial.Tutorial11);
+        pupil.FollowWithoutMishap();
+
+        Assert.Equal(Ids(8, 12), pupil.Begun.Order());
+        Assert.Equal(Ids(1, 12), studio.CompletedTutorials.Order());
+        Assert.Empty(cramped);
+
+        void Look()
+        {
+            studio.Game.Engine.Texts.SetLanguage(language);
+            if (!shot.Add(studio.Game.Get<DialogFromFileSystem>().CurrentCommand))
+                return;
+            cramped.AddRange(studio.Game.Engine.FindCrampedTexts());
+            if (Environment.GetEnvironmentVariable("KINETRA_TUTORIAL_PICTURES") is not null)
+                studio.Game.Engine.SavePicture($"tutorial-{language}-{shot.Count:000}");
+        }
+    }
+
+    [Fact]
+    public void A_slow_reader_releases_the_first_film_within_five_minutes_and_never_reads_more_than_three_lines_in_a_row()
+    {
+        var analytics = new FakeAnalytics();
+        using var studio = new OpenedStudio(isBeginner: true, overrides: builder => builder.RegisterInstance<IAnalyticsProvider>(analytics));
+        var released = double.MaxValue;
+        var pupil = new Pupil(studio)
+        {
+            Pace = 5,
+            BeforeClick = () => released = studio.Game.Get<StudioProgress>().ReleasedFilms > 0 ? Math.Min(released, studio.Game.Engine.Time.Now) : released,
+        };
+
+        pupil.FollowWithoutMishap(patience: 600);
+        studio.ReleaseAnotherFilm();
+        pupil.FollowWithoutMishap(patience: 600);
+
+        Assert.InRange(released, 0, 300);
+        Assert.InRange(pupil.LongestSpeech, 1, 3);
+        var reported = analytics.Events.OfType<DesignEvent>().Where(each => each.Categories is ["Tutorial", "Tutorial01", ..]).ToList();
+        Assert.Equal(["Start", "Tutorial01_2", "Tutorial01_4", "Tutorial01_6"], reported.Take(4).Select(each => each.Name));
+        Assert.Equal("Finish", reported[^1].Name);
+    }
+
+    [Fact]
+    public void The_gift_for_the_laboratory_is_given_once_however_often_the_player_leaves()
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        new Pupil(studio).Follow();
+        studio.ReleaseAnotherFilm();
+        var player = new Playtester(studio);
+        var money = player.Money;
+
+        for (var session = 0; session < 3; session++)
+        {
+            while (studio.Game.Get<DialogFromFileSystem>().CurrentCommand is not DialogCommandClick)
+                new Pupil(studio).Press(studio.Game.Engine.Screen.Size / 2);
+            studio.Reopen();
+        }
+
+        Assert.InRange(player.Money - money, 1700, 2 * 1700 - 1);
+    }
+
+    [Fact]
+    public void A_tutorial_that_is_done_unseen_still_shows_the_buttons_that_waited_for_it()
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        new Pupil(studio).Follow();
+        studio.Erect("F01_R_SCRIPT", "F01_RESEARCH_1");
+        studio.Game.Get<Kinetra.Modules.Investigations.IInvestigationsService>().Find("I_UNLOCK_GHOST_LVL_1")!.StartLevelUp();
+
+        studio.Reopen();
+        new Pupil(studio).Follow();
+        studio.CloseMenus();
+
+        Assert.DoesNotContain("Tutorial06", new Pupil(studio).Begun);
+        Assert.All(["BalanceButton", "ResearchButton", "ProductionButton"], name => Assert.NotNull(studio.Game.Engine.Scenes.FindObject(name)));
+    }
+
+    static IEnumerable<string> Ids(int first, int last) => Enumerable.Range(first, last - first + 1).Select(number => $"Tutorial{number:00}");
+}
