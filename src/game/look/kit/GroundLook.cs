@@ -27,7 +27,8 @@ public static class GroundLook
     {
         var (center, radius) = (new SKPoint(bounds.MidX, bounds.MidY), bounds.Width / 2);
         using var rays = RaysFrom(center, radius, 0);
-        using var fading = SKShader.CreateRadialGradient(center, radius, [Palette.Gold.Fade(.8f), Palette.Gold.Fade(0)], SKShaderTileMode.Clamp);
+        SKColor[] colors = [Palette.Gold.Fade(.8f), Palette.Gold.Fade(0)];
+        using var fading = SKShader.CreateRadialGradient(center, radius, colors, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = fading };
         canvas.DrawCircle(center, radius, paint);
         canvas.DrawPath(rays, paint);

@@ -4,8 +4,12 @@ namespace Orvanta.Core.InApp;
 
 /// <summary>Buys through an <see cref="IStore"/>, and turns its answers into purchase results.</summary>
 public sealed class NativeInAppSystemStore(
-    IStore store, InAppSettings inAppSettings, RestartManager restartManager, IAnalyticsProvider analytics, Routines routines, EngineLog log)
-    : NativeInAppSystem(inAppSettings, restartManager, analytics, routines), IStoreListener
+    IStore store,
+    InAppSettings inAppSettings,
+    RestartManager restartManager,
+    IAnalyticsProvider analytics,
+    Routines routines,
+    EngineLog log) : NativeInAppSystem(inAppSettings, restartManager, analytics, routines), IStoreListener
 {
     public override IReadOnlyList<StoreTransaction> Pending => store.Pending;
 

@@ -17,7 +17,7 @@ public sealed class GridSpan : Component
     } = 1;
 }
 
-/// <summary>Groups of cards in the columns of a <see cref="CardGrid"/>. A group that doesn't fit beside the last one starts a new line.</summary>
+/// <summary>Groups of cards in the columns of a <see cref="CardGrid"/>. A group that doesn't fit starts a new line.</summary>
 public sealed class GroupGrid : UIObject
 {
     public GroupGrid(int columnsInTall, int columnsInWide) : base("GroupGrid")

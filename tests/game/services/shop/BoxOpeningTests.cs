@@ -85,8 +85,9 @@ public sealed class BoxOpeningTests : IDisposable
     public void Every_draft_on_sale_has_a_box()
     {
         var (design, displayer) = (studio.Game.Get<KinetraGameStaticModel>(), studio.Game.Get<GachaOpeningMenu>().Displayer);
+        var onSale = design.inApps.Values.SelectMany(pack => pack.drafts).Concat(design.inGames.Values.SelectMany(box => box.drafts));
 
-        Assert.All(design.inApps.Values.SelectMany(pack => pack.drafts).Concat(design.inGames.Values.SelectMany(box => box.drafts)), draftId =>
+        Assert.All(onSale, draftId =>
         {
             displayer.ShowLootBoxIdle(draftId);
             Assert.Equal(draftId, displayer.CurrentLootBox?.DraftID);

@@ -16,7 +16,8 @@ public sealed class ShopMenuTests : IDisposable
 
     public ShopMenuTests() => player = new Playtester(studio);
 
-    string LitTab => Assert.Single(sections, section => studio.Game.Engine.Scenes.FindObject(section + "Tab") is JumpTab { Selector.IsActive: true });
+    string LitTab =>
+        Assert.Single(sections, section => studio.Game.Engine.Scenes.FindObject(section + "Tab") is JumpTab { Selector.IsActive: true });
 
     public void Dispose() => studio.Dispose();
 
@@ -145,6 +146,16 @@ public sealed class ShopMenuTests : IDisposable
 
         Assert.Equal((gems - 40, contacts + 1), (studio.Gems, studio.ContactCount));
         Assert.Equal(6, studio.ShownTexts.Count(text => text == "Not enough gems"));
+    }
+
+    [Fact]
+    public void The_scouts_lead_to_the_boxes()
+    {
+        foreach (var button in new[] { "ContactsButton", "ScoutTab", "PacksButton" })
+            player.Click(button);
+
+        Assert.Equal(["ShopMenu"], studio.OpenMenus);
+        Assert.Equal("Gachas", LitTab);
     }
 
     [Fact]

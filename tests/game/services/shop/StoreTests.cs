@@ -25,7 +25,7 @@ public sealed class StoreTests : IDisposable
 
     SalesSystem Sales => studio.Game.Get<SalesSystem>();
 
-    /// <summary>Each event in a line, with a design event's categories and its count of tries; those of the call engine are left out.</summary>
+    /// <summary>One line for each event, but for those of the call engine.</summary>
     string[] Reported =>
     [
         .. analytics.Events.Select(reported => reported switch
@@ -49,9 +49,10 @@ public sealed class StoreTests : IDisposable
         StorePurchaseFailure? answer, int callResult, PURCHASE_RESULT result, params string[] ending)
     {
         var (inApps, restart, results) = (studio.Game.Get<InAppSystem>(), studio.Game.Get<RestartManager>(), new List<int>());
+        var pouch = studio.Game.Get<IGameStaticModel>().GetInApp("GEMS_POUCH")!;
         studio.AnswerCheckouts(answer);
 
-        inApps.Purchase(studio.Game.Get<IGameStaticModel>().GetInApp("GEMS_POUCH")!, "Shop", onPurchaseEnds: call => results.Add(call.result));
+        inApps.Purchase(pouch, "Shop", onPurchaseEnds: call => results.Add(call.result));
         Assert.True(restart.isMinimizedCheckDisabled);
         studio.Game.Play(1);
 
@@ -77,13 +78,15 @@ public sealed class StoreTests : IDisposable
         player.Click("Buy_GEMS_POUCH", 2);
 
         Assert.Equal(["ErrorPopup", "ShopMenu"], offline.OpenMenus);
-        Assert.Contains(analytics.Events, sent => sent is ErrorEvent { Name: "INAPP_SYSTEM_INIT_FAILED" } error && error.Message.EndsWith("AppNotKnown"));
+        var error = Assert.Single(analytics.Events.OfType<ErrorEvent>(), sent => sent.Name == "INAPP_SYSTEM_INIT_FAILED");
+        Assert.EndsWith("\nReason: AppNotKnown", error.Message);
         store.DidNotReceiveWithAnyArgs().Purchase("");
     }
 
     [Fact]
     public void A_price_comes_from_the_store_or_else_from_the_design_data() => Assert.Equal(
-        ["$19.99", "20$", "-"], new[] { "kinetra.gems_chest", "GEMS_CHEST", "NOTHING" }.Select(studio.Game.Get<PurchasesService>().GetInAppPrice));
+        ["$19.99", "20$", "-"],
+        new[] { "kinetra.gems_chest", "GEMS_CHEST", "NOTHING" }.Select(studio.Game.Get<PurchasesService>().GetInAppPrice));
 
     [Fact]
     public void A_sale_is_reported_once_and_ends_when_the_server_has_none()

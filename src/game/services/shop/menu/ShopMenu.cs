@@ -91,7 +91,7 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
 
     protected override void InitializeInternal()
     {
-        shopBaseElements = [.. Object.GetAllInChildren<ShopBaseWidget>(includeInactive: true).Where(offer => offer is not ShopManagerWidget)];
+        shopBaseElements = Object.GetAllInChildren<ShopBaseWidget>(includeInactive: true);
         inGameElements = Object.GetAllInChildren<ShopInGameBaseWidget>(includeInactive: true);
         base.InitializeInternal();
         managerSection.SetListener(this);
@@ -133,7 +133,7 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
 
     void RefreshNote() => noteLabel.Text = Engine.Texts.Get(Listener.HasPendingPurchase ? "UI_SHOP_PENDING" : "UI_SHOP_NO_CHARGE");
 
-    /// <summary>Lights the tab of the section nearest to a line that moves from the view's top edge to its bottom as the page scrolls.</summary>
+    /// <summary>Lights the tab of the section nearest to a line that moves down the view as the page scrolls.</summary>
     void RefreshButtonsSelector(float position)
     {
         var view = (UIObject)scrollView.Object;

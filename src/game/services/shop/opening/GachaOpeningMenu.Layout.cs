@@ -18,7 +18,8 @@ partial class GachaOpeningMenu
             {
                 new UIObject("Light") { (animator = LightAnimator()), new Sunburst(1300).On(Anchors.Center) },
                 Displayer.Build(),
-                new Column { new Canvas(), new CanvasGroup(), card.Build().Grow() }.As(out cardGroup).Wide(620).High(880).On(Anchors.Center),
+                new Column { new Canvas(), new CanvasGroup(), card.Build().Grow() }
+                    .As(out cardGroup).Wide(620).High(880).On(Anchors.Center),
                 new UIObject("Confetti") { new Canvas(), (confetti = Confetti()) },
             }.Grow(),
             new Row(justify: StackAlign.Center)
@@ -44,6 +45,10 @@ partial class GachaOpeningMenu
 
     static ParticleBurst Confetti() => new()
     {
-        sprites = [new GlyphSprite("star_glyph")], colors = [Palette.Gold, Palette.White, Palette.Exposed], amount = 28, size = 56, speed = 900,
+        sprites = [new GlyphSprite("star_glyph")],
+        colors = [Palette.Gold, Palette.White, Palette.Exposed],
+        amount = 28,
+        size = 56,
+        speed = 900,
     };
 }

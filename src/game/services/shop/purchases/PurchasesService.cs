@@ -10,7 +10,12 @@ namespace Orvanta.Kinetra.Modules.Shop;
 /// Nobody is called when the server stays silent: the purchase is pending then, and <see cref="PurchaseRecovery"/> finishes it.
 /// </summary>
 public sealed class PurchasesService(
-    INativeInAppSystem store, IInAppSystem inApps, InGameSystem inGames, KinetraGameStaticModel design, OwedDrafts owedDrafts, Localization texts)
+    INativeInAppSystem store,
+    IInAppSystem inApps,
+    InGameSystem inGames,
+    KinetraGameStaticModel design,
+    OwedDrafts owedDrafts,
+    Localization texts)
 {
     const string WAITING_LOC_KEY = "UI_WAITING_SERVER_TITLE";
     const string InGameContext = "SHOP";

@@ -51,7 +51,7 @@ public sealed class ShopManagerWidget : ShopBaseWidget
         nameLabel.Text = TextOf("_NAME");
         descriptionLabel.Text = TextOf("_DESCRIPTION_LONG");
         effectLabel.Text = string.Format(TextOf("_DESCRIPTION_SUMMARY"), ValueOf(manager));
-        inAppStaticId = manager.inappid;
+        SetInAppStaticId(manager.inappid);
         buyButton.Object.Name = "Buy_" + inAppStaticId;
 
         string TextOf(string suffix) => Engine.Texts.Get(managerName.ToUpperInvariant() + suffix, "MANAGERS");

@@ -19,8 +19,9 @@ public abstract class ShopBaseWidget : ComposedWidget, IPurchaseEventsListener
     protected Row? gemsFigure;
 
     IShopBaseWidgetEventsListener? listener;
+    string staticId = "";
 
-    public string inAppStaticId { get; set; } = "";
+    public string inAppStaticId { get => staticId; init => staticId = value; }
 
     public ePurchaseType purchaseType { get; init; }
 
@@ -42,6 +43,9 @@ public abstract class ShopBaseWidget : ComposedWidget, IPurchaseEventsListener
     public static string PictureOf(string inAppId) => "product_" + inAppId.ToLowerInvariant();
 
     public void SetListener(IShopBaseWidgetEventsListener? listener) => this.listener = listener;
+
+    /// <summary>For cards that are reused; it takes effect when the card is next initialized.</summary>
+    public void SetInAppStaticId(string inAppId) => staticId = inAppId;
 
     public virtual void Refresh() => Object.IsActive = buyButton.Interactable = IsAvailable;
 
