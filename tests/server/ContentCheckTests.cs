@@ -35,6 +35,8 @@ public sealed class ContentCheckTests
     [InlineData("inApps.PACK.resource3", null, "inApps.json: PACK: resource3 is missing")]
     [InlineData("inApps", """{ "PACK": { "sku": "pack" }, "TWIN": { "sku": "pack" } }""", "inApps.json: TWIN: sku is that of PACK too")]
     [InlineData("inGames.HOUR.resource", "\"gold\"", "inGames.json: HOUR: resource names \"gold\", which resources.json lacks")]
+    [InlineData("boosters.BOOSTER_GEMS.probabilities", "[90]", "boosters.json: BOOSTER_GEMS: probabilities must add up to 100")]
+    [InlineData("boosters.BOOSTER_GEMS.maxAmount", "[2]", "boosters.json: BOOSTER_GEMS: maxAmount must not be below minAmount")]
     [InlineData("zones.RESEARCH.moneyCost", "[100]", "zones.json: RESEARCH: moneyCost needs maxLevel entries")]
     [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
     [InlineData("upgrades.DESK.maxLevel", null, "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]

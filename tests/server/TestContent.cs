@@ -32,7 +32,7 @@ static class TestContent
             "PALACE": { "resource": "gems", "amount": 5000, "result_resource": "-", "amount_result": 0 }
           },
           "boosters": { "BOOSTER_GEMS": { "probabilities": [100], "minAmount": [3], "maxAmount": [3], "minWaitTime": [1],
-            "maxWaitTime": [1], "maxInactiveTime": 1 } },
+            "maxWaitTime": [1], "maxInactiveTime": 1, "type": "HARD_CURRENCY" } },
           "zones": { "RESEARCH": { "sceneId": "RESEARCH_1", "maxLevel": 2, "moneyCost": [100, 200], "tiers": ["TIER"] } },
           "improvementTiers": { "TIER": { "progressPrizes": [0.5, 1], "prize": [500, 7], "prizeResource": ["money", "gems"],
             "upgrades": ["DESK"] } },

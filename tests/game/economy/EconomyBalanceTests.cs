@@ -15,10 +15,11 @@ using Orvanta.Zones;
 namespace Orvanta.Game.Tests.Economy;
 
 public sealed class EconomyBalanceTests :
-    IDisposable, IVideoProfitsService, ITimeProvider, IWagesService
+    IDisposable, ITimeProvider, IWagesService
 {
     readonly Purse purse = new();
     readonly IFilmEarningsSystem earnings = Substitute.For<IFilmEarningsSystem>();
+    readonly IVideoProfitsService videoProfits = Substitute.For<IVideoProfitsService>();
     readonly IContainer services;
     readonly IEconomyBalanceService balance;
 
@@ -33,6 +34,8 @@ public sealed class EconomyBalanceTests :
         builder.BindInstance(new WagesSettings { wagesTickTime = 60 });
         builder.RegisterInstance(Substitute.For<IKinetraManagerMultipliersService>());
         builder.RegisterInstance(earnings);
+        builder.RegisterInstance(videoProfits);
+        videoProfits.IncomeFactor.Returns(1);
         builder.RegisterInstance(purse).AsImplementedInterfaces();
         builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
         builder.RegisterInstance(Substitute.For<ISoundService>());
@@ -44,10 +47,6 @@ public sealed class EconomyBalanceTests :
 
     IReadOnlyList<LongTermEarningModel> Blockbusters { set => earnings.Blockbusters.Returns(value); }
 
-    float IVideoProfitsService.RemainingTime => 0;
-
-    public bool IsActive { get; set; }
-
     public int Time { get; set; } = 1000;
 
     public float TotalWageCost { get; set; }
@@ -55,8 +54,6 @@ public sealed class EconomyBalanceTests :
     int IWagesService.LastWageUpdateTimestamp => 0;
 
     public void Dispose() => services.Dispose();
-
-    float IVideoProfitsService.GetProfitsBonus() => .5f;
 
     void IWagesService.Initialize() { }
 
@@ -71,7 +68,7 @@ public sealed class EconomyBalanceTests :
         balance.AddExternalIncome("BaseIncome", 5);
         var menu = services.Resolve<UIEconomyBalanceAdapter>();
         Assert.Equal((30, 25, 5), (menu.GetBenefits(), menu.GetFilmsIncome(true), menu.GetStudioIncome(true)));
-        IsActive = true;
+        videoProfits.IncomeFactor.Returns(1.5f);
         Assert.Equal(
             (45, 45, 37.5f, 25), (menu.GetBenefits(), menu.GetTotalIncome(), menu.GetFilmsIncome(true), menu.GetFilmsIncome(false)));
     }

@@ -2,6 +2,7 @@ using Autofac;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.InApp;
+using Orvanta.Core.VideoAds;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -28,6 +29,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     protected override void Load(ContainerBuilder builder)
     {
         Bind<AnalyticsSettings>("analytics");
+        Bind<AdMediationSettings>("adMediation");
         Bind<CampaignSettings>("campaign");
         Bind<FunnelSettings>("funnel");
         Bind<InAppSettings>("inApp");

@@ -1,5 +1,6 @@
 using Orvanta.Core.Analytics;
 using Orvanta.Core.InApp;
+using Orvanta.Core.VideoAds;
 using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
@@ -28,6 +29,7 @@ public static class TaskGraphs
         .Then(new TaskLoadVolumeData())
         .Boot(new TaskLoadGame())
         .Boot(new TaskInitializeGame())
+        .Boot(new TaskInitVideoAds())
         .Boot(new TaskLoadCurrentCity())
         .Boot(new TaskSimulateOffline())
         .Boot(new TaskSimulatePositions())
@@ -38,7 +40,8 @@ public static class TaskGraphs
         .Then(new TaskUnlockInput())
         .Then(new TaskStartGame())
         .Then(new TaskShowRatePopup())
-        .Then(new TaskEnableInactivityCheck());
+        .Then(new TaskEnableInactivityCheck())
+        .Then(new TaskPreloadVideoAd());
 
     public static TaskGraph ExitGameScene() => new TaskGraph("Exit tasks")
         .Boot(new TaskPauseGame())

@@ -30,4 +30,20 @@ public sealed class KinetraVideoBoosterStaticModel : VideoBoosterStaticModel
 
     /// <summary>Seconds that the offer may be late before it is dropped.</summary>
     public float maxInactiveTime;
+
+    /// <summary>The last tier gets whatever the probabilities leave of 100 percent.</summary>
+    public int CalculateRandomTier(Random random)
+    {
+        var (draw, sum) = (100 * random.NextSingle(), 0f);
+        for (var tier = 0; tier < probabilities.Length; tier++)
+            if ((sum += probabilities[tier]) >= draw)
+                return tier;
+        return probabilities.Length - 1;
+    }
+
+    /// <param name="random">0 to 1.</param>
+    public float GetDelay(int tier, float random) => float.Lerp(minWaitTime[tier], maxWaitTime[tier], random);
+
+    /// <inheritdoc cref="GetDelay"/>
+    public float GetAmount(int tier, float random) => float.Lerp(minAmount[tier], maxAmount[tier], random);
 }

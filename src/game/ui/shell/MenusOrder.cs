@@ -11,7 +11,7 @@ static class MenusOrder
         "ReleasePopup", "StatsInfoPopup", "SimpleMessagePopup", "LoadingPopup", "ErrorPopup", "BinaryChoicePopup", "ContactListMenu",
         "MarketingPopup", "VideoBoosterPopup", "SettingsPopup", "WelcomeMenu", "QuestsPopup", "ShopMenu", "GachaOpeningMenu",
         "InvestigationsMenu", "InvestigationPopup", "ImprovementTierMenu", "RemoveContactPopup", "SelectContactPopup", "BalanceMenu",
-        "FinishFilmPopup", "NewVersionPopup", "AnalysisReportPopup", "RatePopup", "VideoProfitsPopup",
+        "FinishFilmPopup", "NewVersionPopup", "AnalysisReportPopup", "RatePopup", "VideoProfitsPopup", "ComingAttractionsMenu",
     ];
 
     public static IMenuController[] Sort(IEnumerable<IMenuController> controllers) =>

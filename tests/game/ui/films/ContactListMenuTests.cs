@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.MovieWorkers;
@@ -76,8 +77,7 @@ public sealed class ContactListMenuTests : IDisposable
         {
             player.Click("RefreshButton");
             seen.AddRange(Candidates);
-            video.OnVideoFinished();
-            player.Wait(1);
+            player.WatchVideo("RenewButton");
             seen.AddRange(Candidates);
         }
         Assert.Equal(25, seen.Distinct().Count());

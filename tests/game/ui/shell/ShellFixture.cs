@@ -106,6 +106,8 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<IBalanceMenuController>());
             builder.RegisterInstance(StudioFilms.SystemWith([]));
             builder.BindSingle<IRecordingWidget, RecordingWidget>().ExternallyOwned();
+            builder.RegisterInstance(Blank<IVideoBoosterWidget>());
+            builder.RegisterInstance(Blank<IVideoProfitsWidget>());
             builder.RegisterInstance(Substitute.For<ITutorialsService>());
             builder.RegisterInstance(Substitute.For<ITutorialHelper>());
             builder.RegisterInstance(Substitute.For<IDialogEventService>());
@@ -116,6 +118,13 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<ICreateAFilmMenuController>());
             builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
             departments?.Invoke(builder);
+        }
+
+        static T Blank<T>() where T : class, IMainMenuWidget
+        {
+            var widget = Substitute.For<T>();
+            widget.Build().Returns(new UIObject(typeof(T).Name, size: System.Numerics.Vector2.Zero));
+            return widget;
         }
     }
 }

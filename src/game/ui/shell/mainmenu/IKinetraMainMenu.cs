@@ -24,7 +24,7 @@ public interface IKinetraMainMenu
 
     void RefreshVideoProfitsWidget();
 
-    void NotifyVideoBooster(IVideoBooster videoBooster);
+    void NotifyVideoBooster(VideoBoosterController videoBooster);
 
-    void HideVideoBooster(IVideoBooster videoBooster);
+    void HideVideoBooster(VideoBoosterController videoBooster);
 }

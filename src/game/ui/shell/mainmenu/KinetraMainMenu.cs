@@ -45,16 +45,15 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     IRecordingWidget RecordingWidget { get; set; } = null!;
 
     [Inject]
-    IVideoBoosterWidget? VideoBoosterWidget { get; set; }
+    IVideoBoosterWidget VideoBoosterWidget { get; set; } = null!;
 
     [Inject]
-    IVideoProfitsWidget? VideoProfitsWidget { get; set; }
+    IVideoProfitsWidget VideoProfitsWidget { get; set; } = null!;
 
-    protected override IEnumerable<IWidget> Widgets =>
-        new IWidget?[] { RecordingWidget, VideoBoosterWidget, VideoProfitsWidget }.OfType<IWidget>();
+    protected override IEnumerable<IWidget> Widgets => [RecordingWidget, VideoBoosterWidget, VideoProfitsWidget];
 
     /// <summary>Films run above the bar; what videos bring stands at the side.</summary>
-    (UIObject Place, IMainMenuWidget? Widget)[] Places =>
+    (UIObject Place, IMainMenuWidget Widget)[] Places =>
         [(recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget)];
 
     /// <summary>Brings the header and the mark of a running film up to date.</summary>
@@ -103,21 +102,20 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         RecordingWidget.Refresh();
     }
 
-    public void RefreshVideoProfitsWidget() => VideoProfitsWidget?.Refresh();
+    public void RefreshVideoProfitsWidget() => VideoProfitsWidget.Refresh();
 
-    public void NotifyVideoBooster(IVideoBooster videoBooster) => VideoBoosterWidget?.Notify(videoBooster);
+    public void NotifyVideoBooster(VideoBoosterController videoBooster) => VideoBoosterWidget.Notify(videoBooster);
 
-    public void HideVideoBooster(IVideoBooster videoBooster)
+    public void HideVideoBooster(VideoBoosterController videoBooster)
     {
-        if (VideoBoosterWidget?.VideoBooster == videoBooster)
+        if (VideoBoosterWidget.VideoBooster == videoBooster)
             VideoBoosterWidget.SlideOutTab();
     }
 
     protected override void InitializeInternal()
     {
         foreach (var (place, widget) in Places)
-            if (widget is not null)
-                place.Add(widget.Build());
+            place.Add(widget.Build());
         base.InitializeInternal();
         foreach (var (button, menu, _) in Ways)
             button.Object.IsActive = menu is not null;
@@ -143,7 +141,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
             research.Progress.Value = investigation.CurrentResearchProgress;
         if (FilmAnalysisSystem.CurrentAnalysis is { } analysis)
             production.Progress.Value = analysis.ProgressNormalized;
-        VideoProfitsWidget?.RefreshRemainingTime();
+        VideoProfitsWidget.RefreshRemainingTime();
     }
 
     /// <summary>Only hides: the lesson that explains a button shows it.</summary>

@@ -22,11 +22,12 @@ public interface IRecordingWidget : IMainMenuWidget
 public interface IVideoBoosterWidget : IMainMenuWidget
 {
     /// <summary>The one on offer.</summary>
-    IVideoBooster? VideoBooster { get; }
+    VideoBoosterController? VideoBooster { get; }
 
-    void Notify(IVideoBooster videoBooster);
+    void Notify(VideoBoosterController videoBooster);
 
-    void SlideOutTab();
+    /// <summary>Null when the tab is out already.</summary>
+    Sequence? SlideOutTab();
 }
 
 /// <summary>Tells for how long videos still raise the income.</summary>

@@ -13,6 +13,7 @@ partial class WelcomeMenu
             Earnings(),
             new Row(24)
             {
+                doubleButton.Build("DoubleButton", "UI_WELCOME_DOUBLE").Share(),
                 new PriceButton("TripleButton", BuyButton.eCurrencyType.GEMS, "UI_WELCOME_TRIPLE").As(out tripleButton).Share(),
             }.Keep(out buttonsParent),
             new Inset

@@ -17,6 +17,8 @@ public sealed partial class WelcomeMenu : KinetraMenu
     const string ALL_MANAGERS_COMPLETE = "manager_afk_complete";
     const string ManagersSheet = "MANAGERS";
 
+    readonly VideoButton doubleButton = new();
+
     WelcomeReward reward = new();
 
     Label incomeAmountLabel = null!;
@@ -46,6 +48,8 @@ public sealed partial class WelcomeMenu : KinetraMenu
         (continueButton, Listener.OnContinueButtonClicked),
     ];
 
+    protected override IEnumerable<IWidget> Widgets => [doubleButton];
+
     string HourSign => Engine.Texts.Get("CM_HOUR_SHORT", "COMMON");
 
     [Inject]
@@ -66,6 +70,7 @@ public sealed partial class WelcomeMenu : KinetraMenu
     public void SetData(WelcomeReward offered, int gemsCost)
     {
         reward = offered;
+        doubleButton.SetData("WelcomeBack");
         tripleButton.SetValue(gemsCost);
     }
 
@@ -74,6 +79,7 @@ public sealed partial class WelcomeMenu : KinetraMenu
         RefreshValues();
         RefreshAbsence();
         SetManager();
+        doubleButton.Refresh();
         tripleButton.Refresh();
     }
 
@@ -94,6 +100,18 @@ public sealed partial class WelcomeMenu : KinetraMenu
     {
         base.TickInternal(deltaTime);
         tripleButton.Refresh();
+    }
+
+    protected override void SubscribeToEventsInternal()
+    {
+        base.SubscribeToEventsInternal();
+        doubleButton.onVideoWatched += Listener.OnVideoWatched;
+    }
+
+    protected override void UnSubscribeToEventsInternal()
+    {
+        base.UnSubscribeToEventsInternal();
+        doubleButton.onVideoWatched -= Listener.OnVideoWatched;
     }
 
     void SetClickedButton(int multiplier)

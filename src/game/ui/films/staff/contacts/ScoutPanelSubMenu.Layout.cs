@@ -22,8 +22,7 @@ partial class ScoutPanelSubMenu
             {
                 new ActionButton("PacksButton", "UI_SCOUT_PACKS", ButtonKind.Collect, isSmall: true)
                     .As(out shopButton).Share(.8f).High(ButtonHeight),
-                new ActionButton("RenewButton", kind: ButtonKind.Second, glyph: "video", isSmall: true, behaviour: renewButton = new())
-                    .As(out renewButton.videoLabel).Share().High(ButtonHeight),
+                renewButton.Build("RenewButton", kind: ButtonKind.Second, isSmall: true).Share().High(ButtonHeight),
                 BuildRefreshButton().Share().High(ButtonHeight),
                 new ActionButton("HireButton", "UI_HIRE").As(out hireButton).Share().High(ButtonHeight),
             },

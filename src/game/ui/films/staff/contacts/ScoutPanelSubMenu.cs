@@ -13,12 +13,12 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     static readonly eKinetraPeopleType[] trades = [eKinetraPeopleType.ACTOR, eKinetraPeopleType.DIRECTOR];
 
     readonly PaginationDotsWidget dots = new();
+    readonly VideoButton renewButton = new();
 
     PooledRows<StaffInfoWidget> cards = null!;
     PaginationScroll paginationScroll = null!;
     ButtonBase hireButton = null!;
     ButtonBase shopButton = null!;
-    VideoButton renewButton = null!;
     RefreshButton refreshButton = null!;
     Label renewTimer = null!;
     Label adviceLabel = null!;
@@ -118,7 +118,8 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     public void RefreshRenewButton()
     {
         renewButton.SetVideoLabel($"{Engine.Texts.Get("UI_RENEW")}\n{Drafts.RenewTriesLeft}/{Drafts.Settings.renewButtonTries}");
-        renewButton.Interactable = Drafts.RenewTriesLeft > 0;
+        renewButton.HasReward = Drafts.RenewTriesLeft > 0;
+        renewButton.Refresh();
     }
 
     public void RefreshRefreshButton()
@@ -131,6 +132,7 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     {
         paginationScroll.SetHandler(this);
         renewButton.Initialize();
+        renewButton.SetData("ScoutPanel");
     }
 
     protected override void DisposeInternal()
@@ -153,7 +155,11 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
         renewButton.onVideoWatched -= OnvideoWatched;
     }
 
-    protected override void TickInternal(float deltaTime) => RefreshCooldown();
+    protected override void TickInternal(float deltaTime)
+    {
+        renewButton.Tick(deltaTime);
+        RefreshCooldown();
+    }
 
     void OnAddButtonCLicked()
     {

@@ -1,0 +1,196 @@
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.VideoBoosters;
+using Orvanta.Kinetra.UI;
+using static Orvanta.Kinetra.Modules.VideoBoosters.eVideoBoosterType;
+
+namespace Orvanta.Game.Tests.Services;
+
+/// <summary>The four offers, taken and turned down by clicks.</summary>
+public sealed class VideoBoosterTests : IDisposable
+{
+    const string Claim = "User/DroneClaim";
+
+    readonly OpenedStudio studio = VideoWatching.OpenStudio();
+    readonly Playtester player;
+
+    public VideoBoosterTests() => player = new Playtester(studio);
+
+    int Gems => studio.Game.Get<ICurrencyService>().GemsAmount;
+
+    public void Dispose() => studio.Dispose();
+
+    [Theory]
+    [InlineData(SOFT_CURRENCY, "EN")]
+    [InlineData(HARD_CURRENCY, "ES")]
+    [InlineData(MORE_HYPE, "EN")]
+    [InlineData(MORE_RESOURCES, "ES")]
+    public void An_offer_names_its_reward_and_is_followed_by_another_kind(eVideoBoosterType type, string language)
+    {
+        studio.Game.Engine.Texts.SetLanguage(language);
+        studio.ShootFilm(until: eFilmState.RECORDING);
+        var booster = studio.Offer(type);
+        Assert.Empty(player.SaveWideAndTall($"booster-tab-{type}"));
+        player.Click("BoosterButton");
+        Assert.Contains(booster.FormatReward(booster.GetRewardAmount()), studio.TopMenuText);
+        Assert.Empty(player.SaveWideAndTall($"booster-{type}"));
+
+        player.WatchVideo();
+        player.Wait(1);
+
+        Assert.Null(studio.TopMenu);
+        Assert.False(studio.HasBoosterTab);
+        Assert.NotEqual(type, Assert.Single(studio.Game.Get<IVideoBoosterSystem>().VideoBoosterControllers).Type);
+    }
+
+    [Fact]
+    public void Money_that_is_still_flying_is_there_once_after_a_kill()
+    {
+        var booster = (SoftCurrencyVideoBoosterController)studio.Offer(SOFT_CURRENCY);
+        var (reward, perPayDay) = (booster.GetRewardAmount(), studio.Game.Get<IEconomyBalanceService>().TotalIncomePerTick);
+        Assert.Equal(perPayDay * MathF.Floor(booster.TimeAmount / 10), reward);
+        player.Click("BoosterButton");
+        player.Click("WatchButton", 13);
+        var before = player.Money;
+
+        studio.PlayUntil(() => !booster.IsAvailable);
+        studio.Kill();
+        studio.Reopen();
+
+        Assert.InRange(player.Money - before, reward, reward + 2 * perPayDay);
+    }
+
+    [Fact]
+    public void Hype_goes_to_a_film_that_was_started_after_the_booster_and_survives_a_kill()
+    {
+        var booster = studio.Offer(MORE_HYPE);
+        Assert.False(studio.HasBoosterTab);
+        studio.ShootFilm(until: eFilmState.RECORDING);
+        player.Wait(.5f);
+        var expected = studio.Film.model.hype + (int)booster.GetRewardAmount();
+
+        player.Click("BoosterButton");
+        player.WatchVideo();
+        studio.Kill();
+        studio.Reopen();
+
+        Assert.InRange(expected, 250, 4000);
+        Assert.Equal(expected, studio.Film.model.hype);
+    }
+
+    [Fact]
+    public void Resources_go_to_a_film_that_was_started_after_the_booster_and_finish_it_sooner()
+    {
+        studio.Offer(MORE_RESOURCES);
+        var film = studio.ShootFilm(until: eFilmState.RECORDING);
+        player.Wait(.5f);
+
+        player.Click("BoosterButton");
+        player.Click("WatchButton", 13);
+        Assert.True(film.Resources.HasToProduceResource(eFilmResourceType.PHOTO));
+        player.Wait(3.5f);
+
+        Assert.Equal(eFilmState.RELEASE_READY, film.model.state);
+    }
+
+    [Fact]
+    public void An_offer_of_resources_is_withdrawn_when_the_recording_ends()
+    {
+        var film = studio.ShootFilm(until: eFilmState.RECORDING);
+        var booster = studio.Offer(MORE_RESOURCES);
+        Assert.True(studio.HasBoosterTab);
+
+        studio.PlayUntil(() => film.model.state == eFilmState.RELEASE_READY);
+        player.Wait(1);
+
+        Assert.False(studio.HasBoosterTab);
+        Assert.NotSame(booster, studio.Boosters.CurrentBooster);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void The_promised_gems_arrive_once_however_many_replies_are_lost(int lostReplies, bool showsError)
+    {
+        var expected = Gems + (int)studio.Offer(HARD_CURRENCY).GetRewardAmount();
+        Assert.True(expected > Gems);
+        studio.Server.LoseReply(Claim, lostReplies);
+
+        player.Click("BoosterButton");
+        player.WatchVideo();
+        player.Wait(2);
+
+        Assert.Equal(showsError ? typeof(ErrorPopup) : null, studio.TopMenu?.GetType());
+        Assert.Equal(expected, studio.Server.Gems);
+        studio.Kill();
+        studio.Reopen();
+        Assert.Equal(expected, Gems);
+    }
+
+    [Fact]
+    public void A_prize_that_could_not_be_fetched_is_asked_for_again_when_the_offer_is_made()
+    {
+        studio.DrawBooster(SOFT_CURRENCY);
+        studio.Server.IsAway = true;
+        var booster = studio.DrawBooster(HARD_CURRENCY);
+        player.Wait(2);
+        studio.Server.IsAway = false;
+
+        Assert.Null(studio.TopMenu);
+        Assert.True(studio.Offer(booster).GetRewardAmount() > 0);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Turning_an_offer_down_costs_nothing_and_draws_one_successor(bool leavesVideo)
+    {
+        var gems = Gems;
+        studio.Offer(HARD_CURRENCY);
+        player.Click("BoosterButton");
+        if (leavesVideo)
+        {
+            player.Click("WatchButton", 5);
+            player.Click("LeaveButton");
+            Assert.Contains("This offer is gone", studio.TopMenuText);
+            player.Click("WatchButton");
+        }
+        player.Click("CloseButton");
+
+        Assert.Null(studio.TopMenu);
+        Assert.Equal((gems, gems), (Gems, studio.Server.Gems));
+        Assert.NotEqual(HARD_CURRENCY, Assert.Single(studio.Game.Get<IVideoBoosterSystem>().VideoBoosterControllers).Type);
+    }
+
+    [Fact]
+    public void An_offer_that_is_ignored_waits_and_interrupts_nothing()
+    {
+        var booster = studio.Offer(SOFT_CURRENCY);
+        var (money, perPayDay) = (player.Money, studio.Game.Get<IEconomyBalanceService>().TotalIncomePerTick);
+
+        studio.Game.Get<IVideoBoosterSystem>().Tick(3600);
+        player.Wait(30);
+
+        Assert.True(booster.IsAvailable && studio.HasBoosterTab);
+        Assert.Null(studio.TopMenu);
+        Assert.Equal(money + 3 * perPayDay, player.Money);
+    }
+
+    [Fact]
+    public void A_booster_that_still_waits_is_neither_shown_nor_claimed()
+    {
+        var (booster, money) = (studio.DrawBooster(SOFT_CURRENCY), player.Money);
+
+        studio.Game.Get<IKinetraMainMenu>().NotifyVideoBooster(booster);
+        booster.Claim();
+        player.Wait(3);
+
+        Assert.False(studio.HasBoosterTab);
+        Assert.Equal(money, player.Money);
+    }
+}
