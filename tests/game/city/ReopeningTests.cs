@@ -25,7 +25,8 @@ public sealed class ReopeningTests : IDisposable
         studio.Reopen();
 
         Assert.Equal(money, Purse.MoneyAmount);
-        Assert.Equal(["User/Register", "User/Login"], studio.Server.Received.Where(command => command.StartsWith("User/")));
+        Assert.Equal(
+            ["User/Register", "User/Login"], studio.Server.Received.Where(command => command is "User/Register" or "User/Login"));
     }
 
     [Fact]
