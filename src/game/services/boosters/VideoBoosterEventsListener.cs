@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;

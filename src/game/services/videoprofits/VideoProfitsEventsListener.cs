@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;

@@ -1,6 +1,5 @@
 using NSubstitute;
 using Orvanta.Game.Tests.City;
-using Orvanta.Game.Tests.Population;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.EconomyBalance;
