@@ -8,6 +8,7 @@ using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
+using Orvanta.Kinetra.Modules.Visitors;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Game;
@@ -37,8 +38,10 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        var services = SceneContext.Open(
-            scene, program, [cameraInstaller, studio, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;
+        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools)] : [];
+
+        var services = SceneContext.Open(scene, program,
+            [cameraInstaller, studio, .. development, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;
         scene.Add(camera);
         scene.Add(screen);
         scene.Add(new SceneObject("Music") { new PlayMusic() });

@@ -16,6 +16,8 @@ using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Trends;
+using Orvanta.Kinetra.Modules.Vehicles;
+using Orvanta.Kinetra.Modules.Visitors;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Saves;
 using Orvanta.Times;
@@ -38,6 +40,8 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<StatsSettings>("stats");
         Bind<DraftSettings>("draft");
         Bind<RecordingSimulationSettings>("recordingSimulation");
+        Bind<VehiclesByRaritySettings>("vehiclesByRarity");
+        Bind<VisitorSettings>("visitors");
         Bind<SaveSettings>("save");
         Bind<TimeService.Settings>("time");
         Bind<KinetraTimedJobsSettings>("timedJobs");

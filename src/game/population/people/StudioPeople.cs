@@ -4,6 +4,7 @@ using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.Visitors;
 using static Orvanta.Kinetra.Modules.People.eKinetraPeopleType;
 
 namespace Orvanta.Kinetra.Modules.People;
@@ -32,6 +33,7 @@ public static class StudioPeople
             .. from employee in employees
                select new KinetraVisualSettingsInstaller.PeopleVisualsSetting(
                    employee.Type, PeopleFigures.Folder, OutfitOf(employee.Type), LooksOfEach),
+            new(VISITOR, PeopleFigures.Folder, OutfitOf(VISITOR), LooksOfEach),
         ],
         resourcesEmployeesVisuals =
         [
@@ -54,6 +56,7 @@ public static class StudioPeople
                    employee.Type, new Template(employee.Type.ToString(), () => CreateEmployee(employee.Type)), employee.Expected),
             new(ACTOR, new Template(nameof(ACTOR), CreateActor), 1),
             new(DIRECTOR, new Template(nameof(DIRECTOR), CreateDirector), 1),
+            new(VISITOR, new Template(nameof(VISITOR), CreateVisitor), 0),
         ],
     };
 
@@ -67,11 +70,14 @@ public static class StudioPeople
         EmployeeMachines.Register(templates);
         DirectorMachines.Register(templates);
         ActorMachines.Register(templates);
+        VisitorMachines.Register(templates);
     }
 
     static SceneObject CreateActor() => new() { new ActorView { type = ACTOR, walkModels = paces }, ActorMachines.Create() };
 
     static SceneObject CreateDirector() => new() { new MovieWorkerView { type = DIRECTOR, walkModels = paces }, DirectorMachines.Create() };
+
+    static SceneObject CreateVisitor() => new() { new VisitorPeopleView { type = VISITOR, walkModels = paces }, VisitorMachines.Create() };
 
     static SceneObject CreateEmployee(eKinetraPeopleType type) => new()
     {

@@ -28,6 +28,9 @@ public sealed class CityView : Component, ICityView
 
     public required RoadView VisitorsExitRoad { get; init; }
 
+    /// <summary>Where visitors pay their entry fee.</summary>
+    public required SceneObject StudioEntry { get; init; }
+
     /// <summary>Where the studio's managers stand.</summary>
     public required IManagersView ManagersView { get; init; }
 

@@ -35,12 +35,19 @@ static class CrewGraphs
                 .Do(_ => new WaitAction(3, 7))
                 .OnFinished("STAY");
 
-        /// <summary>Adds the walk off the lot. Whoever has been cast anew on the way stays.</summary>
+        /// <summary>Adds the walk off the lot, or to the car. Whoever has been cast anew on the way stays.</summary>
         public StateMachineGraph GoHome() => graph
             .Do<FreeCurrentSlot>()
             .Do(_ => new SetWalkType { walkType = ePeopleWalkType.NORMAL })
+            .Do(_ => new HasCar { YesEvent = "BY_CAR" })
             .Do<MovieWorkerGoToSpawnPoint>()
             .On(Arrived, "AT_THE_DOOR")
+            .On("BY_CAR", "TO_THE_CAR")
+            .State("TO_THE_CAR").Do<MovieWorkerGoToCar>().On(Arrived, "AT_THE_CAR")
+            .State("AT_THE_CAR")
+                .Do(_ => new IsMovieWorkerWorkingOnFilm { YesEvent = "CAST_ANEW" })
+                .Do<MovieWorkerDespawnInCar>()
+                .On("CAST_ANEW", Done)
             .State("AT_THE_DOOR")
                 .Do(_ => new WaitAction(.3f))
                 .Then(_ => new IsMovieWorkerWorkingOnFilm { YesEvent = "CAST_ANEW" })

@@ -47,10 +47,16 @@ public sealed class MovieWorkerDespawn : MovieWorkerControllerAction
 /// <summary>A step of those who have come by car.</summary>
 public abstract class MovieWorkerCarAction : MovieWorkerControllerAction
 {
-    protected VehicleController? Car => Vehicles.Find(PeopleController.MovieWorkerModel.vehicleAssignedID);
+    protected VehicleController? Car => Vehicles?.Find(PeopleController.MovieWorkerModel.vehicleAssignedID);
 
+    /// <summary>Bound in development mode only.</summary>
     [Inject]
-    IVehiclesSystem Vehicles { get; set; } = null!;
+    IVehiclesSystem? Vehicles { get; set; }
+}
+
+public sealed class HasCar : MovieWorkerControllerConditionalAction
+{
+    protected override bool Condition => PeopleController.MovieWorkerModel.vehicleAssignedID != MovieWorkerModel.None;
 }
 
 public sealed class MovieWorkerGoToCar : MovieWorkerCarAction
@@ -69,7 +75,7 @@ public sealed class MovieWorkerDespawnInCar : MovieWorkerCarAction
     protected override void OnEnter()
     {
         PeopleController.DespawnFromWorld();
-        Car?.SendEvent("GO_TO_EXIT");
+        Car?.SendEvent(VehicleEvents.GoToExit);
         Finish();
     }
 }

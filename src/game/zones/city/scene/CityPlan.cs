@@ -22,6 +22,9 @@ public sealed record CityPlan
 
     public required RoadsPlan roads { get; init; }
 
+    /// <summary>Where visitors walk through the gate, in meters from the middle of the city.</summary>
+    public required Spot studioEntry { get; init; }
+
     public required ZonePlan[] zones { get; init; }
 
     public required LandmarkPlan[] landmarks { get; init; }

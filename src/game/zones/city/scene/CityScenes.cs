@@ -55,6 +55,7 @@ public sealed class CityScenes(
             ExitRoad = view.AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = view.AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
             VisitorsExitRoad = view.AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
+            StudioEntry = view.AddPoint("StudioEntry", plan.studioEntry),
             ManagersView = new CityManagers(plan, new PeopleFigures(models)).AddAll(view),
         });
         return view;
