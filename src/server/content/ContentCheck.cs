@@ -15,6 +15,7 @@ public static class ContentCheck
         .. ProductionRules.All,
         .. ResearchRules.All,
         .. StaffRules.All,
+        .. SpecialEventRules.All,
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>

@@ -3,6 +3,7 @@ using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
+using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Cities;
@@ -38,7 +39,7 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools)] : [];
+        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools), new SpecialEventsInstaller(screen)] : [];
 
         var services = SceneContext.Open(scene, program,
             [cameraInstaller, studio, .. development, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.StateMachines;
 
 namespace Orvanta.Kinetra.Modules.Vehicles;

@@ -1,5 +1,3 @@
-using Orvanta.Core;
-
 namespace Orvanta.Kinetra.Modules.Vehicles;
 
 /// <summary>A step of a vehicle's state machine. Machines stay with their pooled view, so it looks its vehicle up every time.</summary>

@@ -1,5 +1,4 @@
 using Orvanta.Cities;
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.People;
 using Orvanta.Zones;

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.VideoBoosters;
 
 namespace Orvanta.Kinetra.UI;
@@ -27,4 +28,9 @@ public interface IKinetraMainMenu
     void NotifyVideoBooster(VideoBoosterController videoBooster);
 
     void HideVideoBooster(VideoBoosterController videoBooster);
+
+    /// <summary>Does nothing in a player's game, which has no special events.</summary>
+    void NotifySpecialEventAlert(SpecialEventController specialEvent);
+
+    void HideSpecialEvent(SpecialEventController specialEvent);
 }

@@ -15,6 +15,7 @@ partial class KinetraMainMenu
     {
         Quests(),
         Shortcuts(),
+        new Row().InCorner(Anchors.TopLeft, SideMargin, -SideColumn).GivingWay().Keep(out alertPlace),
         new NavigationBar(
             new Row(0)
             {

@@ -50,11 +50,11 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     [Inject]
     IVideoProfitsWidget VideoProfitsWidget { get; set; } = null!;
 
-    protected override IEnumerable<IWidget> Widgets => [RecordingWidget, VideoBoosterWidget, VideoProfitsWidget];
+    protected override IEnumerable<IWidget> Widgets => Places.Select(each => each.Widget);
 
     /// <summary>Films run above the bar; what videos bring stands at the side.</summary>
     (UIObject Place, IMainMenuWidget Widget)[] Places =>
-        [(recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget)];
+        [(recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget), .. AlertPlaces];
 
     /// <summary>Brings the header and the mark of a running film up to date.</summary>
     public void Refresh()

@@ -1,0 +1,89 @@
+using Orvanta.Cities;
+using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.SpecialEvents;
+using Orvanta.Times;
+
+namespace Orvanta.Kinetra.Game.SpecialEvents;
+
+/// <summary>Lets something happen to a film that has been shot for a while, and never the same thing twice in a row.</summary>
+/// <remarks>The game loop does not tick it.</remarks>
+public sealed class SpecialEventsSpawnService(
+    ICitySystem cities,
+    ITimeService time,
+    GameTime engineTime,
+    IFilmsSystem films,
+    ISpecialEventStaticModelsService designs,
+    ISpecialEventsSpawnEventListener listener,
+    Func<SpecialEventModel, SpecialEventController> createController,
+    ISpecialEventsService events,
+    Random rng) : ISpecialEventsSpawnService
+{
+    /// <summary>Seconds between two attempts to find an event.</summary>
+    const float RETRY_TIMEOUT = 1;
+
+    float _timeOutCounter = float.MaxValue;
+    SpecialEventController? _lastEvent;
+
+    public SpecialEventController? CurrentEvent { get; private set; }
+
+    public void Tick(float deltaTime)
+    {
+        ForgetEndedEvent();
+        _timeOutCounter += deltaTime;
+        if (_timeOutCounter < RETRY_TIMEOUT || cities.CurrentLoadedCity?.Model.staticModel is not KinetraCityStaticModel city)
+            return;
+        if (!CanSpawnIn(city))
+            return;
+        TryToStartEvent(city.specialEventMinProductionTime);
+        _timeOutCounter = 0;
+    }
+
+    /// <summary>For developers: one attempt, whatever the time.</summary>
+    public void EditorForceStartSpecialEvent()
+    {
+        ForgetEndedEvent();
+        if (CurrentEvent is null)
+            TryToStartEvent(minProductionTime: 0);
+    }
+
+    public SpecialEventController CreateSpecialEvent(int filmId, string eventId) =>
+        createController(new SpecialEventModel(designs.FindEvent(eventId), filmId));
+
+    /// <summary>Despite its name, true only when all options are open.</summary>
+    public bool IsAnyEventOptionAvailable(string eventId) => designs.FindEvent(eventId).options.All(events.IsOptionAvailable);
+
+    public List<string> GetShuffledSpecialEventIds()
+    {
+        List<string> ids = [.. designs.SpecialEventIds];
+        for (var left = ids.Count; left > 1; left--)
+        {
+            var drawn = rng.Next(left);
+            (ids[drawn], ids[left - 1]) = (ids[left - 1], ids[drawn]);
+        }
+        return ids;
+    }
+
+    void ForgetEndedEvent()
+    {
+        if (CurrentEvent is { Model.Done: true })
+            (_lastEvent, CurrentEvent) = (CurrentEvent, null);
+    }
+
+    bool CanSpawnIn(KinetraCityStaticModel city) =>
+        CurrentEvent is null
+        && engineTime.RealTimeSinceStart >= city.specialEventMinPlayTime
+        && (_lastEvent is null || time.RealTime >= _lastEvent.Model.EndTimestamp + city.specialEventDelay);
+
+    void TryToStartEvent(int minProductionTime)
+    {
+        var film = films.FilmsInProduction.Values.FirstOrDefault(
+            film => film.IsRecording && time.RealTime - film.model.productionStartedTimestamp >= minProductionTime);
+        if (film is null || GetShuffledSpecialEventIds().Find(IsDue) is not { } eventId)
+            return;
+        CurrentEvent = CreateSpecialEvent(film.ID, eventId);
+        listener.OnSpecialEventReady(CurrentEvent);
+    }
+
+    bool IsDue(string eventId) => eventId != _lastEvent?.Model.StaticModel.id && IsAnyEventOptionAvailable(eventId);
+}

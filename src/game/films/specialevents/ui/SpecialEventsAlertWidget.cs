@@ -1,0 +1,106 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.SpecialEvents;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>The tab that slides in from the left when something has happened on a set. It comes back until the event is answered.</summary>
+public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
+{
+    const string SET_IMAGE_PREFIX = "icon_special_event_set_";
+    const float Width = 440, Height = 100, SlideSeconds = .2f;
+    const float TabInPosition = 0, TabOutPosition = -Width;
+
+    readonly CanvasGroup _canvasGroup = new();
+
+    ButtonBase _button = null!;
+    Image _setImage = null!;
+    Sequence? _slideSequence;
+
+    /// <summary>Whether the tab is in sight, or on its way there.</summary>
+    bool _isAvailable;
+
+    public SpecialEventController? SpecialEvent { get; private set; }
+
+    bool IsSliding => _slideSequence is { IsActive: true };
+
+    FilmController? Film => SpecialEvent is null ? null : Films.FilmsInProduction.GetValueOrDefault(SpecialEvent.Model.FilmId);
+
+    [Inject]
+    IFilmsSystem Films { get; set; } = null!;
+
+    [Inject]
+    IAssetProvider Assets { get; set; } = null!;
+
+    [Inject]
+    KinetraUISystem UISystem { get; set; } = null!;
+
+    [Inject]
+    SpecialEventsPopupController Popup { get; set; } = null!;
+
+    public UIObject Build() => new UIObject("SpecialEventsAlert")
+    {
+        this,
+        new UIObject("Tab", Anchors.Left, new Vector2(Width, Height), pivot: new Vector2(0, .5f))
+        {
+            _canvasGroup,
+            new CardButton("SpecialEventButton")
+            {
+                new Icon(size: 82).As(out _setImage),
+                Text.Strong("UI_SPECIAL_EVENT_ALERT").Grow(),
+                new Badge("!").On(Anchors.TopRight, -8, -8),
+            }.As(out _button).Filling(),
+        }.Hidden(),
+    }.Wide(Width).High(Height);
+
+    public void Notify(SpecialEventController specialEvent)
+    {
+        SpecialEvent = specialEvent;
+        _setImage.Sprite = Assets.ProvideResourceByName<Sprite>(SET_IMAGE_PREFIX + Film?.Local?.StaticModel.setName);
+        SlideInTab();
+    }
+
+    public void SlideOutTab()
+    {
+        if (!_isAvailable || IsSliding)
+            return;
+        _isAvailable = false;
+        _slideSequence = _canvasGroup.DisappearHorizontal(TabInPosition, TabOutPosition, SlideSeconds);
+    }
+
+    protected override void InitializeInternal() => _button.Initialize();
+
+    protected override void DisposeInternal() => _button.Dispose();
+
+    protected override void SubscribeToEventsInternal() => _button.onClick += OnClicked;
+
+    protected override void UnSubscribeToEventsInternal() => _button.onClick -= OnClicked;
+
+    /// <summary>An event whose film has had its premiere is over.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        if (SpecialEvent is not { Model: { Done: false, SelectedOptionId: null } } open)
+            SlideOutTab();
+        else if (Film is null)
+            open.EndEvent();
+        else if (UISystem.IsOnMainMenu)
+            SlideInTab();
+    }
+
+    void SlideInTab()
+    {
+        if (_isAvailable || IsSliding)
+            return;
+        _isAvailable = true;
+        _slideSequence = _canvasGroup.AppearHorizontal(TabOutPosition, TabInPosition, SlideSeconds);
+    }
+
+    void OnClicked()
+    {
+        if (IsSliding || SpecialEvent is null || Film is null)
+            return;
+        SlideOutTab();
+        Popup.Show(SpecialEvent);
+    }
+}

@@ -1,0 +1,20 @@
+using Orvanta.Core;
+using Orvanta.Kinetra.Modules.SpecialEvents;
+
+namespace Orvanta.Kinetra.UI;
+
+/// <summary>Shows the outcome of an answered event, which ends when the player has read it.</summary>
+public sealed class SpecialEventsRewardsPopupController : MenuController<SpecialEventsRewardsPopup>, ISpecialEventsRewardsPopupListener
+{
+    public void Show(SpecialEventController specialEvent)
+    {
+        menu.SetData(specialEvent);
+        ShowMenu();
+    }
+
+    public void OnCloseClicked()
+    {
+        menu.SpecialEvent?.EndEvent();
+        HideMenu();
+    }
+}

@@ -1,0 +1,237 @@
+using Autofac;
+using NSubstitute;
+using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Game.SpecialEvents;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.EconomyBalance;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.SpecialEvents;
+using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Visitors;
+using Orvanta.Kinetra.UI;
+using static Orvanta.Kinetra.Modules.SpecialEvents.eRewardType;
+
+namespace Orvanta.Game.Tests.Films;
+
+public sealed class SpecialEventTests : IDisposable
+{
+    /// <summary>It has no income, so that all changes of money come from events.</summary>
+    readonly OpenedStudio studio = new(isDevelopment: true, overrides: builder =>
+    {
+        builder.RegisterInstance(Substitute.For<IEconomyBalanceService>());
+        builder.RegisterInstance(Substitute.For<IVisitorsAvailabilityService>());
+    });
+
+    readonly Playtester player;
+    readonly FilmController film;
+
+    public SpecialEventTests()
+    {
+        player = new Playtester(studio);
+        film = studio.ShootFilm(until: eFilmState.RECORDING);
+        // More than the tests' departments ever finish.
+        Photography.SetGoalAmount(250);
+    }
+
+    GameEngine Engine => studio.Game.Engine;
+
+    FilmResourceModel Photography => film.Resources.FilmResources[eFilmResourceType.PHOTO].Model;
+
+    KinetraGameStaticModel Design => studio.Game.Get<KinetraGameStaticModel>();
+
+    SpecialEventsSpawnService Spawner => studio.Game.Get<SpecialEventsSpawnService>();
+
+    UISpecialEventsAdapter Adapter => studio.Game.Get<UISpecialEventsAdapter>();
+
+    KinetraUISystem Menus => studio.Game.Get<KinetraUISystem>();
+
+    bool IsTabInSight => Engine.Scenes.FindObject("SpecialEventButton") is not null;
+
+    public void Dispose() => studio.Dispose();
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void An_event_is_announced_answered_paid_for_and_over(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        foreach (var other in Design.specialEvents.Keys.Except(["TRAILER"]).ToList())
+            Design.specialEvents.Remove(other);
+        var (money, hype) = (player.Money, film.model.hype);
+
+        var trailer = Announce(studio.Game.Get<ISpecialEventsService>().CreateSpecialEvent(film.ID));
+        Assert.Empty(player.SaveWideAndTall($"special-event-alert-{language}"));
+        player.Click("SpecialEventButton");
+        Assert.Contains(TextsOnScreen(), text => film.Crew.All(worker => text.Contains(worker.CompleteName)));
+        Assert.Empty(player.SaveWideAndTall($"special-event-{language}"));
+
+        player.Click("TRAILER_AWARDS");
+        Assert.Null(trailer.Model.SelectedOptionId);
+        var produced = Photography.CurrentProductAmount;
+        player.Click("TRAILER_BIGGER", secondsAfter: .1f);
+        Assert.InRange(Photography.CurrentProductAmount - produced, 50, 51);
+        player.Wait(2);
+        Assert.Equal(film.model.filmTotalProductionCost / 4, money - player.Money, tolerance: .01);
+        Assert.Equal(hype + 10, film.model.hype);
+        Assert.Equal(3, Menus.CurrentMenu!.Object.GetAllInChildren<SpecialEventRewardWidget>().Count);
+        Assert.Empty(player.SaveWideAndTall($"special-event-outcome-{language}"));
+
+        Assert.False(trailer.Model.Done);
+        player.Click("OutcomeButton");
+        Assert.True(trailer.Model.Done);
+        Assert.True(Menus.IsOnMainMenu);
+        Assert.False(IsTabInSight);
+    }
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void Every_answer_to_every_event_can_be_given_and_read(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
+        Photography.SetGoalAmount(100_000);
+
+        var answers = Design.specialEvents.Values.SelectMany(each => each.options, (each, option) => (each.id, option));
+        foreach (var (eventId, optionId) in answers)
+        {
+            Photography.SetCurrentAmount(0);
+            var happening = Announce(Spawner.CreateSpecialEvent(film.ID, eventId));
+            foreach (var button in (string[])["SpecialEventButton", optionId])
+            {
+                player.Click(button, secondsAfter: 1.5f);
+                Assert.DoesNotContain(TextsOnScreen(), text => text.Contains('{'));
+                Assert.Empty(Engine.FindCrampedTexts());
+            }
+            var shown = Menus.CurrentMenu!.Object.GetAllInChildren<SpecialEventRewardWidget>();
+            Assert.Equal(Design.specialEventOptions[optionId].rewards.Length, shown.Count);
+            player.GoBack();
+            Assert.True(happening.Model.Done);
+        }
+    }
+
+    [Fact]
+    public void An_answer_counts_once_and_outlasts_a_crash()
+    {
+        var sponsor = Announce(Spawner.CreateSpecialEvent(film.ID, "SPONSOR"));
+        var expected = (Money: player.Money + film.model.filmTotalProductionCost * .2f, Hype: film.model.hype - 10);
+        player.Click("SpecialEventButton");
+
+        player.Click("SPONSOR_TAKE", secondsAfter: .1f);
+        studio.Game.Get<ISpecialEventsPopupListener>().OnOptionSelected(sponsor, "SPONSOR_TAKE");
+        studio.Kill();
+        studio.Reopen();
+
+        Assert.Equal(expected.Money, player.Money, tolerance: .01);
+        Assert.Equal(expected.Hype, studio.Film.model.hype);
+    }
+
+    [Fact]
+    public void An_answer_that_costs_too_much_is_refused_and_the_event_waits_until_the_premiere()
+    {
+        studio.Game.Get<ICurrencyService>().AddMoney(-player.Money, "Test", eCurrencyConcept.UNKNOWN);
+        var goat = Announce(Spawner.CreateSpecialEvent(film.ID, "GOAT"));
+
+        player.Click("SpecialEventButton");
+        player.Click("GOAT_REWRITE");
+        Assert.Contains("The studio can't afford this.", TextsOnScreen());
+        player.GoBack();
+        Assert.Null(goat.Model.SelectedOptionId);
+        Assert.True(IsTabInSight);
+
+        studio.ReleaseFilm(film);
+        player.Wait(1);
+        Assert.True(goat.Model.Done);
+        Assert.False(IsTabInSight);
+    }
+
+    [Theory]
+    [InlineData(HYPE, 10, 0, "", "+15", 15, 0, true)]
+    [InlineData(HYPE, -10, 0, "", "-10", -10, 0, false)]
+    [InlineData(RESOURCE_POINTS, 0, .1f, "PHOTO", "+37", 0, -10, true)]
+    [InlineData(RESOURCE_POINTS, 0, -.1f, "PHOTO", "-25", 0, 25, false)]
+    [InlineData(RESOURCE_POINTS, 0, -.1f, "SOUND", "0", 0, 0, false)]
+    [InlineData(RESOURCE_POINTS, 0, -.2f, "ALL", "-30.00%", 0, 75, false)]
+    [InlineData(RESOURCE_POINTS, 0, .02f, "all", "+2.00%", 0, -5, false)]
+    [InlineData(QUALITY, 0, .1f, "", "+15.00%", 0, 0, true)]
+    [InlineData(PERFORMANCE, 0, -.1f, "Skill", "-10.00%", 0, 0, false)]
+    public void Paparazzi_add_half_to_good_luck_only(
+        eRewardType type, int flat, float percent, string subject, string reads, int hype, int units, bool isGreen)
+    {
+        film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 20)]);
+        studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 30));
+        Photography.SetCurrentAmount(10);
+        var hypeBefore = film.model.hype;
+        var reward = Design.specialEventRewards["TEST"] =
+            new() { id = "TEST", rewardType = type, flatValue = flat, percentValue = percent, externalId = subject };
+
+        studio.Game.Get<ISpecialEventRewardsService>().GetApplicator("TEST").ApplyInstantly(film.ID);
+
+        Assert.Equal(reads, Adapter.GetValueTextForReward(film.ID, reward));
+        Assert.Equal((hype, units), (film.model.hype - hypeBefore, Photography.CurrentProductAmount - 10));
+        var color = Adapter.GetTextColorForReward(reward);
+        Assert.Equal(isGreen, color.Green > color.Red);
+        Assert.NotNull(Adapter.GetIconForRewardType(reward));
+    }
+
+    [Fact]
+    public void An_option_needs_its_statistics_and_its_rewards_and_a_tag_without_a_reward_stays()
+    {
+        var (events, statistics) = (studio.Game.Get<ISpecialEventsService>(), studio.Game.Get<IStatisticsSystem>());
+
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 4);
+        Assert.False(events.IsOptionAvailable("TRAILER_AWARDS"));
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
+        Assert.True(events.IsOptionAvailable("TRAILER_AWARDS"));
+
+        Design.specialEventRewards.Remove("RETAKES");
+        Assert.False(events.IsOptionAvailable("GOAT_CAST"));
+        Assert.Contains("{resource_1}", Adapter.GetOutcomeFormattedDescription(film.ID, "GOAT_CAST"));
+    }
+
+    [Fact]
+    public void Ticked_events_keep_their_distance_from_the_start_and_from_each_other()
+    {
+        var city = Design.cities["CITY_01"];
+        (city.specialEventMinPlayTime, city.specialEventMinProductionTime) = ((int)Engine.Time.RealTimeSinceStart + 5, 0);
+        Assert.Null(Tick());
+        player.Wait(6);
+        Assert.Null(Spawner.CurrentEvent);
+
+        for (var (round, last) = (0, ""); round < 10; round++)
+        {
+            var next = Tick()!;
+            Assert.Same(next, Tick());
+            Assert.DoesNotContain(next.Model.StaticModel.id, (string[])[last, "TRAILER"]);
+            last = next.Model.StaticModel.id;
+
+            next.EndEvent();
+            studio.Clock.Skip(TimeSpan.FromSeconds(city.specialEventDelay - 1));
+            Assert.Null(Tick());
+            studio.Clock.Skip(TimeSpan.FromSeconds(1));
+        }
+
+        city.specialEventMinProductionTime = int.MaxValue;
+        Assert.Null(Tick());
+        Spawner.EditorForceStartSpecialEvent();
+        Assert.Equal(film.ID, Spawner.CurrentEvent?.Model.FilmId);
+
+        SpecialEventController? Tick()
+        {
+            Spawner.Tick(1);
+            return Spawner.CurrentEvent;
+        }
+    }
+
+    SpecialEventController Announce(SpecialEventController happening)
+    {
+        studio.Game.Get<ISpecialEventsSpawnEventListener>().OnSpecialEventReady(happening);
+        player.Wait(.5f);
+        return happening;
+    }
+
+    List<string> TextsOnScreen() => Menus.CurrentMenu!.Object.GetAllInChildren<Label>().ConvertAll(label => label.Text);
+}
