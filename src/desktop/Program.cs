@@ -36,6 +36,8 @@ static void Play(LaunchOptions options)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     using var sound = new SoundDevice(engine);
+    using var notifier = DBusNotifier.ForThisSession(onAnyClicked: window.Restore);
+    engine.Application.Notifier = notifier;
     GameWindow.FitScreen(engine.Screen);
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;

@@ -32,7 +32,7 @@ public sealed class TestStudio : IDisposable
 
         var builder = new ContainerBuilder();
         builder.RegisterModule(new EngineInstaller(engine));
-        builder.RegisterModule(new TestServices(Analytics, Assertions, server));
+        builder.RegisterModule(new TestServices(Analytics, server));
         builder.BindInstance(new GameSettings());
         builder.BindInstance(kernel ?? new KernelSettings());
         services?.Invoke(builder);
@@ -44,8 +44,6 @@ public sealed class TestStudio : IDisposable
     public FakeWeb Web { get; }
 
     public FakeAnalytics Analytics { get; } = new();
-
-    public FakeAssertions Assertions { get; } = new();
 
     public List<string> Log { get; } = [];
 
@@ -78,7 +76,7 @@ public sealed class TestStudio : IDisposable
 }
 
 /// <summary>The modules of the data side, with substitutes for services that only report.</summary>
-public sealed class TestServices(FakeAnalytics analytics, FakeAssertions assertions, CoreServerSettings? server = null) : Module
+public sealed class TestServices(FakeAnalytics analytics, CoreServerSettings? server = null) : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
@@ -99,7 +97,8 @@ public sealed class TestServices(FakeAnalytics analytics, FakeAssertions asserti
             serverHash = "secret",
         }));
         builder.BindInstance(analytics);
-        builder.BindInstance(assertions);
+        builder.RegisterInstance(new AssertionSystemSettings());
+        builder.BindSingle<AssertionSystem>();
         builder.BindSingle<GameDynamicModel>();
         builder.BindSingle<TestStaticModel>();
     }
@@ -132,17 +131,5 @@ public sealed class FakeAnalytics : IAnalyticsProvider
     {
         Events.Add(analyticsEvent);
         return true;
-    }
-}
-
-public sealed class FakeAssertions : IAssertionSystem
-{
-    public List<string> Failed { get; } = [];
-
-    public bool IsEqual(int expected, int received, string errorMessage, EErrorMode errorMode)
-    {
-        if (expected != received)
-            Failed.Add(errorMessage);
-        return expected == received;
     }
 }

@@ -15,6 +15,7 @@ sealed class GameWindow : IDisposable
 
     readonly Stopwatch clock = new();
     volatile bool isAskedToClose;
+    volatile bool isAskedToRestore;
     bool isResized;
 
     public GameWindow((int Width, int Height) size)
@@ -46,6 +47,9 @@ sealed class GameWindow : IDisposable
     /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
     public void Close() => isAskedToClose = true;
 
+    /// <summary>Brings a minimized window back; may be called from any thread.</summary>
+    public void Restore() => isAskedToRestore = true;
+
     /// <summary>Plays until the window is closed.</summary>
     public void Run(GameEngine engine, FrameMeter? meter = null)
     {
@@ -57,10 +61,13 @@ sealed class GameWindow : IDisposable
         {
             if (isResized)
                 FitScreen(engine.Screen);
-            isResized = false;
+            if (isAskedToRestore && life.IsPaused)
+                Raylib.RestoreWindow();
+            isResized = isAskedToRestore = false;
             life.Follow();
             if (life.IsPaused)
             {
+                engine.StepPaused();
                 Wait(.05, input);
                 clock.Restart();
                 continue;

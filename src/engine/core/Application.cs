@@ -14,6 +14,9 @@ public sealed class Application(EngineLog log)
     /// <summary>Opens a page in the default browser; tests replace it.</summary>
     public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
 
+    /// <summary>Null where the desktop has no notification service.</summary>
+    public INotifier? Notifier { get; set; }
+
     internal bool IsQuitDelayed => quitDelays.Exists(isBusy => isBusy());
 
     public void Quit() => IsQuitRequested = true;

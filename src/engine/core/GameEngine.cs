@@ -126,6 +126,9 @@ public sealed class GameEngine : IDisposable
         Frames.Notify(listener => listener.OnPauseChanged(isPaused));
     });
 
+    /// <summary>What the host calls in place of <see cref="Step"/> while the game is paused.</summary>
+    public void StepPaused() => MainThread.Run(() => Frames.Notify(listener => listener.WhilePaused()));
+
     /// <summary>Notifies the quit listeners, unloads all scenes, and waits for pending file writes.</summary>
     public void Dispose() => MainThread.Run(() =>
     {

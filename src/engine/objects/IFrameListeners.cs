@@ -21,5 +21,8 @@ public interface IApplicationListener
     /// <summary>The window was minimized or restored.</summary>
     void OnPauseChanged(bool isPaused) { }
 
+    /// <summary>Called several times a second while the window is minimized, when no frames run.</summary>
+    void WhilePaused() { }
+
     void OnQuit() { }
 }

@@ -23,9 +23,16 @@ public sealed class FileWriter(EngineLog log)
             if (drafts.TryGetValue(path, out var overtaken))
                 onDone = overtaken.OnDone + onDone;
             else
-                work[path] = work.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => WriteLatest(path), TaskScheduler.Default);
+                Enqueue(path, () => WriteLatest(path));
             drafts[path] = new Draft(makeContent, onDone, keepPrevious);
         }
+    }
+
+    /// <summary>Runs other work on a file, such as appending to it, in turn with its writes. The work handles its own errors.</summary>
+    public void Enqueue(string path, Action change)
+    {
+        lock (drafts)
+            work[path] = work.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => change(), TaskScheduler.Default);
     }
 
     /// <summary>Waits until everything is on the disk.</summary>

@@ -10,6 +10,23 @@ public static class DeviceLanguage
     /// <summary>The language's two-letter code, such as "es".</summary>
     public static string Detect() => LocaleName().Split('-', '_', '.')[0].ToLowerInvariant();
 
+    /// <summary>The English name of a language code. The program carries no culture data to look it up in.</summary>
+    public static string NameOf(string code) => code switch
+    {
+        "en" => "English",
+        "es" => "Spanish",
+        "ca" => "Catalan",
+        "eu" => "Basque",
+        "de" => "German",
+        "fr" => "French",
+        "it" => "Italian",
+        "pt" => "Portuguese",
+        "ru" => "Russian",
+        "zh" => "Chinese",
+        "ja" => "Japanese",
+        _ => "Unknown",
+    };
+
     static string LocaleName()
     {
         if (OperatingSystem.IsWindows())

@@ -1,11 +1,12 @@
 using Autofac;
 using NSubstitute;
-using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
 using Orvanta.Core.InApp;
+using Orvanta.Core.Push;
+using orvanta.coreserver.controllers;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 
@@ -27,7 +28,7 @@ public sealed class StartUpTests : IDisposable
         engine = new GameEngine(new EngineServices { Web = web, DeviceLanguage = "ca" });
         services = KernelScene.Open(
             engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
-            new TestServices(new(), new()), new Surroundings()).Container;
+            new TestServices(new()), new PushMessagingInstaller(), new Surroundings()).Container;
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, services));
         engine.Scenes.Register(KernelScene.GameSceneName, scene =>
         {
@@ -120,6 +121,10 @@ public sealed class StartUpTests : IDisposable
         protected override void Load(ContainerBuilder builder)
         {
             builder.RegisterInstance(Substitute.For<ISoundService>());
+            builder.RegisterInstance(Substitute.For<IAppAnalyticsService>());
+            builder.RegisterInstance(Substitute.For<IAttributionService>());
+            builder.RegisterTypes(typeof(AttributionAnalyticsProvider), typeof(AttributionCallbackObject));
+            builder.RegisterTypes(typeof(AttributionSettings), typeof(AnalyticsSettings));
             builder.RegisterInstance(new GameOptions { DataFolder = "", ServerUrl = "" });
             builder.RegisterInstance(new InAppSettings());
             builder.RegisterInstance(Substitute.For<IFunnelSystem>());

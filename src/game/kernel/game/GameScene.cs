@@ -65,6 +65,7 @@ public static class GameScene
         new GuidanceMenusInstaller(screen),
         new ShopMenusInstaller(screen),
         new VideoMenusInstaller(screen),
+        new HelpMenuInstaller(screen),
         new KinetraUIInstaller(screen),
         new ResourcesEffectsServiceInstaller(screen.Effects),
     ];

@@ -2,6 +2,7 @@ using Autofac;
 using Autofac.Core;
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Core.Notifications;
 using Orvanta.Kinetra.Modules.Actors;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Bonus;
@@ -162,6 +163,7 @@ public sealed class GameSceneInstaller : Module
         new ReviewGameInstaller(),
         new VideoProfitsModuleInstaller(),
         new VideoProfitsGameInstaller(),
+        new NotificationsGameInstaller(),
     ];
 
     protected override void Load(ContainerBuilder builder)

@@ -1,3 +1,4 @@
+using Orvanta.Core.Push;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
@@ -125,10 +126,14 @@ public sealed class TaskCleanGame : Core.Task
     [Inject]
     GameSystem GameSystem { get; set; } = null!;
 
+    [Inject]
+    PushMessagingController PushMessaging { get; set; } = null!;
+
     protected override void DoStart()
     {
         GameSystem.PauseGameplay();
         GameSystem.Dispose();
+        PushMessaging.Dispose();
         Complete();
     }
 }

@@ -4,9 +4,12 @@ using orvanta.authentication;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
+using Orvanta.Core.Consent;
 using Orvanta.Core.Game;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Core.InApp;
+using Orvanta.Core.Notifications;
+using Orvanta.Core.Push;
 using Orvanta.Core.Server;
 using Orvanta.Frameworks.Assertion.Installers;
 using Orvanta.Game.Installers;
@@ -45,6 +48,9 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new DIBundleInstaller(),
         new DebugSettings(),
         new DiAssertionSystemInstaller(),
+        new PushMessagingInstaller(),
+        new NotificationsInstaller(),
+        new IdfaInstaller(),
         new KinetraGlobalGameDataInstaller(),
         new KinetraGeneralSettingsInstaller(Path.Combine(engine.ContentFolder, "settings")),
         new CityPlansInstaller(Path.Combine(engine.ContentFolder, "cities")),

@@ -1,5 +1,6 @@
 using Autofac.Core;
 using Orvanta.Core;
+using Orvanta.Core.Notifications;
 
 namespace Orvanta.Kinetra.Game;
 
@@ -14,6 +15,7 @@ public static class StudioProgram
         engine.Templates.Register(AssetManager.AtlasName, () => new SceneObject { new Atlas() });
         var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
             [new KinetraProjectInstaller(options, engine), .. installers]);
+        engine.Scenes.Lasting.Add(NotificationsInstaller.CreateObject(program.Container));
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, program.Container));
         engine.Scenes.Register(KernelScene.GameSceneName, scene => GameScene.Build(scene, program.Container, options, installers));
         engine.Scenes.Load(KernelScene.StartSceneName);

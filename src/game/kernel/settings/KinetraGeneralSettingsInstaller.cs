@@ -3,6 +3,7 @@ using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.InApp;
 using Orvanta.Core.VideoAds;
+using Orvanta.Core.Notifications;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Campaigns;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -14,6 +15,7 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Support;
 using Orvanta.Kinetra.Modules.TimedJobs;
 using Orvanta.Kinetra.Modules.Trends;
 using Orvanta.Kinetra.Modules.Vehicles;
@@ -32,6 +34,10 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
     {
         Bind<AnalyticsSettings>("analytics");
         Bind<AdMediationSettings>("adMediation");
+        Bind<AttributionSettings>("attribution");
+        Bind<NotificationSettings>("notifications");
+        Bind<SupportSettings>("support");
+        Bind<HelpSettings>("help");
         Bind<CampaignSettings>("campaign");
         Bind<FunnelSettings>("funnel");
         Bind<InAppSettings>("inApp");

@@ -137,7 +137,7 @@ public sealed class TaskShowRatePopup : Task
     const int EnoughFilms = 5;
 
     [Inject]
-    IReviewService? ReviewService { get; set; }
+    IReviewService ReviewService { get; set; } = null!;
 
     [Inject]
     ITutorialsService TutorialsService { get; set; } = null!;
@@ -148,7 +148,7 @@ public sealed class TaskShowRatePopup : Task
     protected override void DoStart()
     {
         if (!TutorialsService.IsAnyTutorialRunning && StatisticsSystem.GetInt(KinetraStatisticsService.TotalFilmsCountId) >= EnoughFilms)
-            ReviewService?.RequestReview();
+            ReviewService.RequestReview();
         Complete();
     }
 }

@@ -1,6 +1,7 @@
 using Orvanta.Core.Analytics;
 using Orvanta.Core.InApp;
 using Orvanta.Core.VideoAds;
+using Orvanta.Game.Tasks;
 using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Core;
@@ -16,7 +17,7 @@ public static class TaskGraphs
         .Boot(new TaskInitLocale())
         .Boot(new TaskInitAnalytics())
         .Boot(new TaskAuthenticate())
-        .Boot(new TaskLoginOrRegister())
+        .Boot(new TaskInitializePushMessaging(), new TaskLoginOrRegister())
         .Boot(new TaskInitWarehouses())
         .Boot(new TaskInitNativeInApps())
         .Then(new TaskTrackAppLaunch());

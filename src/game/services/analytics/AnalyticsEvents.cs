@@ -28,7 +28,11 @@ public sealed record ResourceEvent(
 /// <param name="Currency">The code of the currency.</param>
 /// <param name="Screen">Where it was bought.</param>
 public sealed record BusinessEvent(string ItemType, string ItemId, float Price, string PriceString, string Currency, string Screen)
-    : IEvent;
+    : IEvent
+{
+    /// <summary>The item's id in a form that can be part of an event's name.</summary>
+    public string PlainItemId => ItemId.Replace(" ", "").Replace("&", "And");
+}
 
 /// <summary>The player is about to pay real money.</summary>
 public sealed record CheckoutInitiatedEvent(string itemType, string itemId, float price, string currency) : IEvent
@@ -42,6 +46,15 @@ public sealed record VideoAdEvent(VideoAdEvent.VIDEO_AD_EVENT_ACTION action, str
     public enum VIDEO_AD_EVENT_ACTION { Printed, Cancelled, Saw, Available, NoVideos, MaxVideos }
 
     public string Name => "VIDEO";
+
+    /// <summary>What the services join into the event's name.</summary>
+    /// <param name="anyZone">Stands for the zone in reports on the supply of videos.</param>
+    public string[] NameParts(string anyZone) => action switch
+    {
+        VIDEO_AD_EVENT_ACTION.Saw => [$"{action}", adProvider, zone, Name],
+        VIDEO_AD_EVENT_ACTION.Printed or VIDEO_AD_EVENT_ACTION.Cancelled => [$"{action}", zone, Name],
+        _ => [$"{action}", anyZone, Name],
+    };
 }
 
 /// <summary>A watched video has earned <paramref name="Value"/>.</summary>

@@ -5,5 +5,8 @@ public sealed class AnalyticsSettings
 {
     public bool _analyticsInDevelopmentEnabled;
 
+    /// <summary>The currencies that the gameplay-analytics service is configured with.</summary>
+    public string[] resourceCurrencies = [];
+
     public bool areAnalyticsEnabled(bool isDevelopment) => !isDevelopment || _analyticsInDevelopmentEnabled;
 }

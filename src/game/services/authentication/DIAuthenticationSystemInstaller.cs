@@ -8,6 +8,6 @@ public sealed class DIAuthenticationSystemInstaller : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.BindSingle<IGamesAccount, LocalGamesAccount>();
-        builder.BindSingle<EditorAuthenticationSystem>();
+        builder.BindSingle<IAuthenticationSystem, AndroidAuthenticationSystem>();
     }
 }

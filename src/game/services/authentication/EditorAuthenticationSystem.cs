@@ -1,6 +1,6 @@
 namespace orvanta.authentication;
 
-/// <summary>Stands in for a games service where there is none: it signs in one made-up player, or nobody.</summary>
+/// <summary>Stands in for the games account while developing: it signs in one made-up player, or nobody.</summary>
 public sealed class EditorAuthenticationSystem(IPreferences preferences, bool forceEditorSocial = false) : IAuthenticationSystem
 {
     const string ForcedEditorSocialUserId = "cecvpbTgukjpMitgNi187755";
@@ -8,8 +8,6 @@ public sealed class EditorAuthenticationSystem(IPreferences preferences, bool fo
     bool authenticated;
 
     public string SocialNetworkName => "Editor";
-
-    public bool IsAvailable => forceEditorSocial;
 
     public void Authenticate(Action<string>? onSucceed, Action<string>? onError)
     {

@@ -8,9 +8,6 @@ public interface IAuthenticationSystem
 
     string SocialNetworkName { get; }
 
-    /// <summary>False where there is no such service.</summary>
-    bool IsAvailable => true;
-
     /// <summary>Signs the player in; one of the two hears the player's id there, or what went wrong.</summary>
     void Authenticate(Action<string>? onSucceed, Action<string>? onError);
 

@@ -12,6 +12,7 @@ static class MenusOrder
         "MarketingPopup", "VideoBoosterPopup", "SettingsPopup", "WelcomeMenu", "QuestsPopup", "ShopMenu", "GachaOpeningMenu",
         "InvestigationsMenu", "InvestigationPopup", "ImprovementTierMenu", "RemoveContactPopup", "SelectContactPopup", "BalanceMenu",
         "FinishFilmPopup", "NewVersionPopup", "AnalysisReportPopup", "RatePopup", "VideoProfitsPopup", "ComingAttractionsMenu",
+        "HelpMenu",
     ];
 
     public static IMenuController[] Sort(IEnumerable<IMenuController> controllers) =>

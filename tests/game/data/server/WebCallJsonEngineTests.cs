@@ -160,7 +160,7 @@ public sealed class WebCallJsonEngineTests : IDisposable
         var design = studio.Analytics.Events.OfType<DesignEvent>().ToArray();
         Assert.Equal(["USER_UPDATETOKEN", "InGameInsufficientResources"], design.Select(each => each.Name));
         Assert.Equal(["Server", "Calls", "Server Failure", "USER_UPDATETOKEN"], design[1].Categories!);
-        Assert.Single(studio.Assertions.Failed);
+        Assert.Single(studio.Analytics.Events, sent => sent is ErrorEvent { Name: "ASSERTION_FAILED" });
         Assert.DoesNotContain("hush", studio.Get<IJsonSystem>().SerializeObject(studio.Analytics.Events));
     }
 

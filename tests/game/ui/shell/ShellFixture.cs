@@ -28,7 +28,7 @@ sealed class ShellFixture : IDisposable
         Interface = screen;
         Web = new FakeWeb(action => Game!.Engine.MainThread.Post(action));
         Restart = new RestartManager { restartTasks = restartTasks.Manager, inactivityTasks = new TaskGraph("Inactivity tasks").Manager };
-        Game = new GameFixture(new TestServices(new(), new()), new KinetraUIInstaller(Interface), new StudioModule(this, departments));
+        Game = new GameFixture(new TestServices(new()), new KinetraUIInstaller(Interface), new StudioModule(this, departments));
         foreach (var menu in menus)
             Interface.Place(menu);
         var scene = Game.Engine.Scenes.Lasting;

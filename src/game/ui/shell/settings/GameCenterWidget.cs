@@ -3,7 +3,7 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Ties the studio to the player's games account; only shown where there is such a thing.</summary>
+/// <summary>Ties the studio to the player's games account.</summary>
 public sealed class GameCenterWidget : BaseWidget
 {
     const string ANDROID_CONNECT_DESCRIPTION_KEY = "UI_SETTINGS_SOCIAL_ANDROID_DESC";
@@ -15,9 +15,6 @@ public sealed class GameCenterWidget : BaseWidget
 
     [Inject]
     IAssetProvider AssetProvider { get; set; } = null!;
-
-    [Inject]
-    IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
 
     [Inject]
     ISettingsPopupEventsListener Listener { get; set; } = null!;
@@ -42,11 +39,8 @@ public sealed class GameCenterWidget : BaseWidget
     /// <summary>The player wanted to sign in, and that failed.</summary>
     public void ShowSignedOut() => connectToggleButton.ForceToggleNoCallback(false);
 
-    protected override void InitializeInternal()
-    {
-        Object.IsActive = AuthenticationSystem.IsAvailable;
+    protected override void InitializeInternal() =>
         connectToggleButton.Initialize(Engine.Preferences.GetInt(IAuthenticationSystem.HasBeenAuthenticated) == 1);
-    }
 
     protected override void DisposeInternal() => connectToggleButton.Dispose();
 

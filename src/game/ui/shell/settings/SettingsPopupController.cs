@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.UI;
 public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISettingsPopupEventsListener
 {
     [Inject]
-    IHelpSystem? HelpSystem { get; set; }
+    IHelpSystem HelpSystem { get; set; } = null!;
 
     [Inject]
     IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
@@ -46,7 +46,7 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISe
             AuthenticationSystem.SignOff();
     }
 
-    public void OnSupportButtonClicked() => HelpSystem?.ShowFAQS();
+    public void OnSupportButtonClicked() => HelpSystem.ShowFAQS();
 
     void OnSignedIn(string accountId)
     {
