@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Autofac;
 using NSubstitute;
 using Orvanta.Core.Analytics;
@@ -172,7 +173,21 @@ public sealed class AnalyticsProvidersTests : IDisposable
         player.Wait(2);
 
         var lines = studio.ReadJournal();
-        foreach (var line in lines) TestContext.Current.TestOutputHelper!.WriteLine(line);
+        string[] story =
+        [
+            "gameplay start",
+            "gameplay design Social:Google Play Game Services:Authentication:Success",
+            "app event login",
+            "gameplay design Server:Calls:Success:USER_REGISTER",
+            "gameplay resource source {currency:gems,itemType:START,itemId:START}",
+            "social event fb_mobile_complete_registration {}",
+            "attribution event af_complete_registration {}",
+            "gameplay resource sink {currency:Money,itemType:FilmCreation,itemId:Money}",
+            "gameplay design Server:Calls:Success:USER_USEPREMIUM",
+            "gameplay resource source {currency:Money,itemType:InstantEarnings,itemId:Money}",
+            "gameplay resource source {currency:IdeaPoints,itemType:FilmRelease,itemId:IdeaPoints}",
+        ];
+        Assert.Equal(story, lines.Select(line => Regex.Replace(line, @"amount:\d+,", "")).Where(story.Contains));
         Assert.DoesNotContain(lines, line => line.Contains(studio.Server.Account.Player.id_user) || line.StartsWith("gameplay error"));
     }
 

@@ -21,6 +21,6 @@ public sealed class ConsentTests
         new IdfaSystem(game.Engine).OnMenuOk();
 
         Assert.Equal(1, confirmations);
-        Assert.False(button.IsLive);
+        Assert.False(button.IsActiveInHierarchy);
     }
 }

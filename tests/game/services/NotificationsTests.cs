@@ -161,7 +161,8 @@ public sealed class NotificationsTests : IDisposable, INotifier
     {
         var zone = Studio.Zone("F01_RESEARCH_1");
         zone.model.level = level;
-        zone.Build.Load(new() { duration = 1000, timeElapsed = 1000 - secondsLeft });
+        zone.model.template.buildDuration[level] = 512;
+        zone.Build.Load(new() { duration = 512, timeElapsed = 512 - secondsLeft });
 
         Assert.Equal(kind is null ? ["STUDIO_CLOSED"] : ["STUDIO_CLOSED", kind], Generate().Select(each => each.trackingType));
         Assert.All(Generate().Skip(1), each => Assert.StartsWith(Engine.Texts.Get($"UI_{zone.model.template.id}_NAME"), each.title));
@@ -183,8 +184,9 @@ public sealed class NotificationsTests : IDisposable, INotifier
     [Fact]
     public void A_long_film_is_announced_only_with_somebody_in_the_warehouse()
     {
-        var film = Studio.PlanFilm((eFilmResourceType.PHOTO, 3));
-        film.SetLength(eFilmLengthType.LONG);
+        var film = Studio.PlanFilm((eFilmResourceType.PHOTO, 1));
+        film.SetLength(eFilmLengthType.AAA);
+        film.InvestPointsInFilmResource(eFilmResourceType.PHOTO, 40);
         Studio.Films.StartFilmProduction(film);
         var employees = Studio.Game.Get<IEmployeesSystem>();
         employees.Find<WarehouseEmployeeController>(_ => true).ForEach(employees.Fire);

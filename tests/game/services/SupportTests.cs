@@ -75,7 +75,7 @@ public sealed class SupportTests
         }
 
         player.GoBack();
-        Assert.IsType<SettingsPopup>(studio.Game.Get<UISystem>().CurrentMenu);
+        Assert.IsType<SettingsPopup>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
         player.Click("SupportButton");
         Assert.Equal("CONTROLS", ShownPage(studio));
         player.GoBack();

@@ -8,7 +8,7 @@ namespace Orvanta.Core.Consent;
 /// </summary>
 public sealed class IdfaConfirmationMenu : Component
 {
-    Button button = null!;
+    ButtonBase button = null!;
     Label text = null!;
     Backdrop background = null!;
     Popup content = null!;
@@ -31,16 +31,18 @@ public sealed class IdfaConfirmationMenu : Component
 
     public void Show()
     {
-        button.Clicked -= OnButtonClicked;
-        button.Clicked += OnButtonClicked;
+        button.onClick -= OnButtonClicked;
+        button.onClick += OnButtonClicked;
         background.IsActive = content.IsActive = true;
     }
 
     public void Hide()
     {
-        button.Clicked -= OnButtonClicked;
+        button.onClick -= OnButtonClicked;
         background.IsActive = content.IsActive = false;
     }
 
     public void OnButtonClicked() => callback?.Invoke();
+
+    protected override void OnStart() => button.Initialize();
 }

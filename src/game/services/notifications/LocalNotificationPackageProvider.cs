@@ -40,7 +40,7 @@ public sealed class LocalNotificationPackageProvider(ILocalNotificationService s
             service.CancelAll();
     }
 
-    static void OnClicked(LocalNotification clicked) => Debug.Log($"#Notifications# Clicked: {clicked.Title}");
+    static void OnClicked(LocalNotification clicked) => Debug.Log($"#LocalPush# Clicked: {clicked.Title}");
 
     void OnReceived(IReadOnlyList<LocalNotification> received)
     {

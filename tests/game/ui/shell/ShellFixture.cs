@@ -10,6 +10,7 @@ using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Support;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
@@ -115,6 +116,7 @@ sealed class ShellFixture : IDisposable
             builder.RegisterInstance(Substitute.For<IQuestsPopupController>());
             builder.RegisterInstance(Substitute.For<IContactListMenuController>());
             builder.RegisterInstance(Substitute.For<IShopMenuController>());
+            builder.RegisterInstance(Substitute.For<IHelpSystem>());
             builder.RegisterInstance(Substitute.For<ICreateAFilmMenuController>());
             builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
             departments?.Invoke(builder);

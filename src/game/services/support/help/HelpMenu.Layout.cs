@@ -17,6 +17,6 @@ public sealed partial class HelpMenu
     {
         pages = [.. Settings.pages.Select(content => new HelpPage(content, Options.DataFolder))];
         body.Add(new TabBar([.. pages.Select(page => new Tab("Tab_" + page.Content.id, page.Content.TitleKey, page))]).As(out tabs));
-        body.Add(new Pages().Holding(pages.Select(page => page.Build())));
+        body.Add(new Pages().Holding(pages.Select(page => new PageRoot(page))));
     }
 }

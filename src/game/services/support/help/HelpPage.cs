@@ -3,33 +3,41 @@ using Orvanta.Kinetra.Modules.Support;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One page of help: a card for each topic. Few players open it, so the cards are made when it first shows.</summary>
+/// <summary>One page of help: somebody of the studio, and a card for each topic. Few players open it, so it is filled on first use.</summary>
 public sealed class HelpPage(HelpSettings.Page content, string dataFolder) : NavigationSubsection
 {
-    ScrollArea area = null!;
-    bool isWritten;
+    bool isFilled;
 
     public HelpSettings.Page Content => content;
 
-    public UIObject Build() => new PageRoot(this) { new ScrollArea(gap: 24).Keep(out area) };
-
     public override void Refresh()
     {
-        if (isWritten)
+        if (isFilled)
             return;
-        isWritten = true;
-        area.Add(new CardGrid(columnsInTall: 1, columnsInWide: 2, gap: 24).Holding(content.topics.Select(BuildTopic)));
+        isFilled = true;
+        var topics = new ScrollArea().Holding(content.topics.Select(BuildTopic));
         if (content.showsDataFolder)
-            area.Add(BuildFolder());
+            topics.Add(BuildFolder());
+        Object.Add(new Halves(BuildHost(), topics, firstShare: .27f));
     }
 
-    static UIObject BuildTopic(HelpSettings.Topic topic) => new Card(padding: 32)
+    static Card BuildTopic(HelpSettings.Topic topic) => new(padding: 20)
     {
-        new Row(32, align: StackAlign.Start)
+        new Row(28)
         {
-            new Inset(padding: 22) { Icon.Glyph(topic.glyph, Palette.Plum, 72) },
-            new Column(8) { Text.Head(topic.TitleKey), Text.Body(topic.TextKey, Palette.SecondInk).Enlarged(1.15f) }.Grow(),
+            new Inset(padding: 20) { Icon.Glyph(topic.glyph, Palette.Plum, 64) },
+            new Column(4) { Text.Head(topic.TitleKey), Text.Body(topic.TextKey, Palette.SecondInk) }.Grow(),
         },
+    };
+
+    Column BuildHost() => new(padding: new Padding(0, 20))
+    {
+        new Hint(padding: 32)
+        {
+            new Spacer(),
+            new Showcase(new Portrait(content.host).Wide(150, 440).High(150, 440), Text.Body(content.GreetingKey).Enlarged()),
+            new Spacer(),
+        }.Grow(),
     };
 
     Hint BuildFolder()

@@ -4,10 +4,13 @@ namespace Orvanta.Kinetra.Modules.Support;
 /// <param name="contactPage">The page for a player who wants to write to somebody.</param>
 public sealed record HelpSettings(HelpSettings.Page[] pages, string contactPage)
 {
+    /// <param name="host">Who greets the player there: a speaker of the dialogs.</param>
     /// <param name="showsDataFolder">Whether the page ends with the path of the studio's folder.</param>
-    public sealed record Page(string id, Topic[] topics, bool showsDataFolder)
+    public sealed record Page(string id, string host, Topic[] topics, bool showsDataFolder)
     {
         public string TitleKey => $"UI_HELP_{id}_PAGE";
+
+        public string GreetingKey => $"UI_HELP_{id}_GREETING";
     }
 
     public sealed record Topic(string id, string glyph)
