@@ -38,7 +38,8 @@ public sealed class AnalyticsProvidersTests : IDisposable
             ["gameplay design MaxVideos:Statistics:VIDEO", "app event V_MaxVideos_Stat_VIDEO"]),
         ["ad watched"] = (new AdWatchEvent("Watch", "USD", .000123456, "exact", "Net", "ES", "a", "v"), true,
         [
-            "app event Watch {currency:USD,value:0.000123456,source:exact,ad_network_click_id:Net,location:ES,item_id:a,item_location_id:v}",
+            "app event Watch "
+                + "{currency:USD,value:0.000123456,source:exact,ad_network_click_id:Net,location:ES,item_id:a,item_location_id:v}",
             "attribution event Watch {af_currency:USD,af_revenue:0.00012,Precision:exact,AdNetwork:Net,Country:ES}",
         ]),
         ["ad shown"] = (new AdImpressionEvent("Shown", "p", "s", "u", "f", "USD", .5), true,

@@ -22,7 +22,8 @@ static class Journal
 
     static string Shorten(JObject line)
     {
-        string?[] parts = [(string?)line["service"], (string?)line["type"], (string?)line["name"], line["values"]?.ToString(Formatting.None)];
+        var values = line["values"]?.ToString(Formatting.None);
+        string?[] parts = [(string?)line["service"], (string?)line["type"], (string?)line["name"], values];
         return string.Join(' ', parts.OfType<string>()).Replace("\"", "");
     }
 }

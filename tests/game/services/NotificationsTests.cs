@@ -11,7 +11,6 @@ using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.People;
-using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Game.Tests.Services;
 
@@ -184,8 +183,10 @@ public sealed class NotificationsTests : IDisposable, INotifier
     [Fact]
     public void A_long_film_is_announced_only_with_somebody_in_the_warehouse()
     {
+        opened = new OpenedStudio(overrides: builder => builder.RegisterInstance(new FilmSettings { baseResourceFocusPoints = 50 }));
         var film = Studio.PlanFilm((eFilmResourceType.PHOTO, 1));
         film.SetLength(eFilmLengthType.AAA);
+        film.UpdateMaxFocusPoints();
         film.InvestPointsInFilmResource(eFilmResourceType.PHOTO, 40);
         Studio.Films.StartFilmProduction(film);
         var employees = Studio.Game.Get<IEmployeesSystem>();

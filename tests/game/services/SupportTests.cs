@@ -40,6 +40,7 @@ public sealed class SupportTests
     {
         library.PushOrigin.Returns("desk");
         var provider = CreateProvider();
+        var message = new Dictionary<string, string> { [key] = value };
 
         Push();
         provider.Dispose();
@@ -51,7 +52,7 @@ public sealed class SupportTests
         void Push()
         {
             push.TokenReceived += Raise.Event<Action<string>>("t2");
-            push.MessageReceived += Raise.Event<Action<IReadOnlyDictionary<string, string>>>(new Dictionary<string, string> { [key] = value });
+            push.MessageReceived += Raise.Event<Action<IReadOnlyDictionary<string, string>>>(message);
         }
     }
 

@@ -61,6 +61,8 @@ public sealed class DesktopNotificationService(TimeProvider clock) : Component, 
     void Show(LocalNotification notification)
     {
         var mainThread = Engine.MainThread;
-        Engine.Application.Notifier?.Show(notification.Title, notification.Body, () => mainThread.Post(() => Clicked?.Invoke(notification)));
+        Engine.Application.Notifier?.Show(notification.Title, notification.Body, () => mainThread.Post(ReportClick));
+
+        void ReportClick() => Clicked?.Invoke(notification);
     }
 }

@@ -3,7 +3,7 @@ using Orvanta.Core.Push;
 
 namespace Orvanta.Kinetra.Modules.Support;
 
-/// <summary>Logs the player in to the support service before each of its screens, and passes it the push messages that are its own.</summary>
+/// <summary>Logs the player in to the support service before each of its screens, and passes it its own push messages.</summary>
 public sealed class SupportProvider : IHelpProviderService, IDisposable
 {
     readonly UserModel user;

@@ -1,6 +1,6 @@
 namespace Orvanta.Core.Analytics;
 
-/// <summary>Reports purchases, videos and finished tutorials to the app-analytics service. It refuses all until it is initialized.</summary>
+/// <summary>Reports purchases, videos and finished tutorials to the app-analytics service. Until initialized, it refuses all.</summary>
 public sealed class AppAnalyticsProvider(IAppAnalyticsService service) : IAnalyticsProvider
 {
     public bool IsInitialized { get; private set; }

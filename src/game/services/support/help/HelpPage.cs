@@ -3,7 +3,7 @@ using Orvanta.Kinetra.Modules.Support;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One page of help: somebody of the studio, and a card for each topic. Few players open it, so it is filled on first use.</summary>
+/// <summary>One page of help: somebody of the studio, and a card for each topic. It is filled when it first shows.</summary>
 public sealed class HelpPage(HelpSettings.Page content, string dataFolder) : NavigationSubsection
 {
     bool isFilled;
