@@ -7,7 +7,6 @@ namespace Orvanta.Game.Tests.Services;
 public sealed class AssertionSystemTests
 {
     static readonly object Word = "take";
-    static readonly object? Nothing = null;
 
     static readonly (Func<IAssertionSystem, bool> Check, bool Holds, string? Report)[] cases =
     [
@@ -19,11 +18,11 @@ public sealed class AssertionSystemTests
         (checks => checks.IsEqual(1f, 1.00001f, "Oh", OnFalse), false, "1 Received: 1.00001"),
         (checks => checks.IsEqual("a", null, "Oh", OnFalse), false, "a Received: "),
         (checks => checks.IsEqual(Word, new string("take"), "Oh", OnFalse), false, "take Received: take"),
-        (checks => checks.IsEqual(Nothing, Nothing, "Oh", OnTrue), true, "Not null Received: null"),
+        (checks => checks.IsEqual((object?)null, null, "Oh", OnTrue), true, "Not null Received: null"),
         (checks => checks.IsNotEqual(Word, Word, "Oh", OnFalse), false, "Not take Received: take"),
-        (checks => checks.IsNotEqual(Word, Nothing, "Oh", OnTrue), true, "Not Not take Received: null"),
-        (checks => checks.IsNotEqual(Nothing, Nothing, "Oh", OnFalse), false, "Not null Received: null"),
-        (checks => checks.IsNotEqual(Nothing, Word, "Oh", OnTrue), true, "null Received: take"),
+        (checks => checks.IsNotEqual(Word, null, "Oh", OnTrue), true, "Not Not take Received: null"),
+        (checks => checks.IsNotEqual((object?)null, null, "Oh", OnFalse), false, "Not null Received: null"),
+        (checks => checks.IsNotEqual(null, Word, "Oh", OnTrue), true, "null Received: take"),
         (checks => checks.IsNotEqual(2, 2, "Oh", OnFalse), false, "2 Received: 2"),
         (checks => checks.IsNotEqual("a", "b", "Oh", OnTrue), true, "Not a Received: b"),
         (checks => checks.IsNotEqual(.5f, 2f, "Oh", OnTrue), true, "NOT Not 0.5 Received: 2"),

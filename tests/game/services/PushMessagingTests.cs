@@ -1,6 +1,5 @@
 using Autofac;
 using NSubstitute;
-using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Events;
 using Orvanta.Core.Push;

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Support;

@@ -1,5 +1,3 @@
-using Orvanta.Core;
-
 namespace Orvanta.Kinetra.UI;
 
 public sealed partial class HelpMenu
