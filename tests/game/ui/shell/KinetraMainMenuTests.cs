@@ -35,13 +35,10 @@ public sealed class KinetraMainMenuTests : IDisposable
     }
 
     [Fact]
-    public void What_the_studio_does_not_have_is_not_shown()
+    public void The_settings_button_opens_the_settings()
     {
         Open(isComplete: false);
-        var buttons = shell!.Interface.GetAllInChildren<Core.ButtonBase>().FindAll(button => button.Interactable);
-
-        Assert.DoesNotContain("QuestsButton", buttons.Select(button => button.Object.Name));
-        shell.Click("SettingsButton");
+        shell!.Click("SettingsButton");
         Assert.IsType<SettingsPopup>(shell.UI.CurrentMenu);
     }
 

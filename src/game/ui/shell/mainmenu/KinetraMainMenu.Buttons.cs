@@ -2,7 +2,7 @@ using Orvanta.Core;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <content>Where the buttons lead. The menu of a department that the studio doesn't have yet is missing.</content>
+/// <content>Where the buttons lead.</content>
 partial class KinetraMainMenu
 {
     ButtonBase balanceButton = null!;
@@ -37,17 +37,14 @@ partial class KinetraMainMenu
     ICreateAFilmMenuController CreateAFilmMenu { get; set; } = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
-        from way in Ways where way.Menu is not null select (way.Button, way.Open);
-
-    (ButtonBase Button, object? Menu, Action Open)[] Ways =>
     [
-        (research.Button, InvestigationsMenu, () => InvestigationsMenu.ShowMenu()),
-        (production.Button, AnalysisMenu, () => AnalysisMenu.ShowMenu()),
-        (balanceButton, BalanceMenu, () => BalanceMenu.ShowMenu()),
-        (settingsButton, SettingsPopup, () => SettingsPopup.Show()),
-        (questsButton, QuestsPopup, () => QuestsPopup.Show()),
-        (shopButton, ShopMenu, () => ShopMenu.Show()),
-        (contactsButton, ContactListMenu, () => ContactListMenu.ShowMenu()),
-        (createButton, CreateAFilmMenu, () => CreateAFilmMenu.Show(null)),
+        (research.Button, () => InvestigationsMenu.ShowMenu()),
+        (production.Button, () => AnalysisMenu.ShowMenu()),
+        (balanceButton, () => BalanceMenu.ShowMenu()),
+        (settingsButton, () => SettingsPopup.Show()),
+        (questsButton, () => QuestsPopup.Show()),
+        (shopButton, () => ShopMenu.Show()),
+        (contactsButton, () => ContactListMenu.ShowMenu()),
+        (createButton, () => CreateAFilmMenu.Show(null)),
     ];
 }

@@ -30,7 +30,7 @@ partial class KinetraMainMenu
             {
                 new NavigationButton("ResearchButton", "research", "UI_RESEARCH").Keep(out research),
                 new NavigationButton("ShopButton", "shop", "UI_SHOP").As(out shopButton),
-            }).GivingWay().Keep(out navigationBar),
+            }).GivingWay(),
         Recordings().Keep(out recordingPlace),
         AtRightEdge(new Column(24, align: StackAlign.End), downInTall: SideColumn, downInWide: BelowHeader).Keep(out sidePlace),
     };

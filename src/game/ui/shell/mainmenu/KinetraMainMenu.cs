@@ -15,7 +15,6 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 {
     const string ResearchBuilding = "F01_RESEARCH_1";
 
-    NavigationBar navigationBar = null!;
     NavigationButton production = null!;
     NavigationButton research = null!;
     Badge questNotification = null!;
@@ -117,9 +116,6 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         foreach (var (place, widget) in Places)
             place.Add(widget.Build());
         base.InitializeInternal();
-        foreach (var (button, menu, _) in Ways)
-            button.Object.IsActive = menu is not null;
-        navigationBar.IsActive = navigationBar.GetAllInChildren<ButtonBase>().Count > 0;
     }
 
     protected override void PreShow()
