@@ -23,7 +23,7 @@ sealed class BackgroundStart
     GameEngine Play(LaunchOptions options, ServerLink server)
     {
         var log = new EngineLog();
-        log.Written += Report;
+        log.Written += entry => Report(entry, options.IsDevelopment);
         var files = new FileWriter(log);
         var engine = new GameEngine(new EngineServices
         {
@@ -61,11 +61,11 @@ sealed class BackgroundStart
                 File.ReadAllBytes(file);
     }
 
-    static void Report(LogEntry entry)
+    static void Report(LogEntry entry, bool isDevelopment)
     {
         if (entry.Level == LogLevel.Error)
             Console.Error.WriteLine(entry.Message);
-        else if (entry.Level == LogLevel.Warning)
+        else if (entry.Level == LogLevel.Warning || isDevelopment)
             Console.WriteLine(entry.Message);
     }
 }

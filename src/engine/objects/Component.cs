@@ -77,6 +77,9 @@ public abstract class Component
             isAwake = true;
             OnAwake();
         }
+        // OnAwake may have destroyed or deactivated the object.
+        if (!IsRunning)
+            return;
         Engine.Frames.Add(this);
         OnEnable();
     }

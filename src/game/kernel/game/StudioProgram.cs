@@ -1,6 +1,7 @@
 using Autofac.Core;
 using Orvanta.Core;
 using Orvanta.Core.Notifications;
+using Orvanta.Kinetra.DevTools;
 
 namespace Orvanta.Kinetra.Game;
 
@@ -13,11 +14,17 @@ public static class StudioProgram
         Debug.EngineLog = engine.Log;
         GameLanguage.Texts = engine.Texts;
         engine.Templates.Register(AssetManager.AtlasName, () => new SceneObject { new Atlas() });
+        var tools = options.IsDevelopment ? new DeveloperTools(engine) : null;
         var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
-            [new KinetraProjectInstaller(options, engine), .. installers]);
+            [new KinetraProjectInstaller(options, engine), .. tools?.Installers ?? [], .. installers]);
         engine.Scenes.Lasting.Add(NotificationsInstaller.CreateObject(program.Container));
+        tools?.AddEditor();
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, program.Container));
-        engine.Scenes.Register(KernelScene.GameSceneName, scene => GameScene.Build(scene, program.Container, options, installers));
+        engine.Scenes.Register(KernelScene.GameSceneName, scene =>
+        {
+            GameScene.Build(scene, program.Container, options, installers);
+            tools?.AddCheats(scene);
+        });
         engine.Scenes.Load(KernelScene.StartSceneName);
         return program;
     }

@@ -92,8 +92,11 @@ public sealed partial class ZoneParentInfoWidget : ComposedWidget
         if (!buildersSystem.ThereIsAnyIdle)
             return Engine.Texts.Get("UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE");
         var next = Parent.Level + 1;
-        if (Parent.MeetRequirements(next) == eRequirementResult.OK || Parent.PrerequisitesByLevel[next].names is not [var research, ..])
+        if (Parent.MeetRequirements(next) == eRequirementResult.OK
+            || Parent.PrerequisitesByLevel[next].names.FirstOrDefault(name => name.Contains(RESEARCHED)) is not { } research)
+        {
             return Engine.Texts.Get("UI_ZONE_UPGRADES_REQUIRED");
+        }
         var name = Engine.Texts.Get(research.Replace(RESEARCHED, RESEARCH_NAME), "INVESTIGATIONS");
         return string.Format(Engine.Texts.Get("UI_ZONE_INVESTIGATION_REQUIRED"), name);
     }

@@ -11,7 +11,7 @@ using Orvanta.Zones;
 namespace Orvanta.Kinetra.Game.HackShortcuts;
 
 /// <summary>Starts a whole film with one call. A tutorial's graph may ask for it too, so it stands in the scene of every build.</summary>
-public sealed class FilmsHacks : Component
+public sealed class FilmsHacks : Hacks
 {
     [Inject]
     IFilmsSystem Films { get; set; } = null!;
@@ -37,6 +37,9 @@ public sealed class FilmsHacks : Component
         Thematics.Thematics[eThematicType.WEREWOLF].Unlock();
 
         var film = Films.Create();
+        // A studio's first film has no length yet, and without one it takes no points.
+        if (film.LengthType == eFilmLengthType.UNKNOWN)
+            film.SetLength(eFilmLengthType.CLIP);
         film.SetMainThematic(eThematicType.WEREWOLF);
         film.SetDirector(director);
         film.SetActor(actor, 0);
