@@ -89,29 +89,13 @@ public sealed class WarehousesTests : IDisposable
         Assert.Equal(["first", "second"], group.Quests.Keys.Order());
     }
 
-    sealed class Spring : List<ISeasonReward>, ISeason
-    {
-        public string Id { get; set; } = "spring";
-
-        public string PrizesPrefix => "SPRING_";
-
-        public void AddReward(ISeasonReward reward) => Add(reward);
-
-        public bool HasReward(ISeasonReward reward) => Contains(reward);
-    }
-
-    sealed record Reward(string Id) : ISeasonReward
-    {
-        public string Id { get; set; } = Id;
-    }
-
     [Fact]
     public void A_season_has_each_reward_that_bears_its_mark_once()
     {
-        var season = new Spring();
+        var season = new Season { Template = { prizes_prefix = "SPRING_" } };
         var rewards = studio.Get<IWarehouse<ISeasonReward>>();
         foreach (var id in (string[])["SPRING_1", "AUTUMN_1", "OLD_SPRING_2"])
-            rewards.Register(id, new Reward(id));
+            rewards.Register(id, new SeasonReward { Id = id });
         var seasons = studio.Get<IWarehouse<ISeason>>();
         seasons.RegisterAndResolve("spring", season);
         seasons.ResolveAllReferences();

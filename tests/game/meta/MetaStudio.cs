@@ -1,5 +1,7 @@
+using Autofac;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Messaging;
 
@@ -9,6 +11,18 @@ namespace Orvanta.Game.Tests;
 public static class MetaStudio
 {
     static readonly string[] CommonParameters = ["session", "version", "protocol_version", "os", "time_zone_diff"];
+
+    /// <summary>A studio whose clocks, the device's and the server's, stand still at that Unix time.</summary>
+    public static TestStudio At(int timestamp, Action<ContainerBuilder>? services = null)
+    {
+        var studio = new TestStudio(services: builder =>
+        {
+            builder.RegisterInstance<TimeProvider>(new StoppedClock(DateTimeOffset.FromUnixTimeSeconds(timestamp)));
+            services?.Invoke(builder);
+        });
+        studio.Get<ServerTimeController>().ServerReferenceTime = timestamp;
+        return studio;
+    }
 
     extension(TestStudio studio)
     {
@@ -39,5 +53,10 @@ public static class MetaStudio
             studio.Get<IGameStaticModel>().SetLeveling("EVEN", new LevelingStaticModel { curve = [0, .25f, .5f, .75f, 1] });
             return studio.Get<CharacterFactory>().Create(template, data);
         }
+    }
+
+    sealed class StoppedClock(DateTimeOffset now) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => now;
     }
 }

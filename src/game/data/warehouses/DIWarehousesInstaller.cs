@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Orvanta.Core;
 
-/// <summary>Gives the models their stores; that of sales comes with the shop.</summary>
+/// <summary>Gives the models their stores; those of sales, seasons, clans and fights come with their frameworks.</summary>
 public sealed class DIWarehousesInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)
@@ -19,9 +19,5 @@ public sealed class DIWarehousesInstaller : Module
         builder.BindSingle<QuestsWarehouse>();
         builder.BindSingle<QuestsGroupsWarehouse>();
         builder.BindSingle<IncrementalSalesWarehouse>();
-        builder.BindSingle<SeasonsWarehouse>();
-        builder.BindSingle<SeasonRewardsWarehouse>();
-        builder.BindSingle<ClanWarehouse>();
-        builder.BindSingle<CombatLogEntryWarehouse>();
     }
 }

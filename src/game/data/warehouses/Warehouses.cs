@@ -3,6 +3,7 @@ using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Core.Game.Base.Model.Seasons;
 using Orvanta.Core.InApp;
 using Orvanta.Frameworks.Clans;
+using Orvanta.Frameworks.CombatLog.Model;
 
 namespace Orvanta.Core;
 

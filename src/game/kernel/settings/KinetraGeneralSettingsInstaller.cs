@@ -41,6 +41,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<CampaignSettings>("campaign");
         Bind<FunnelSettings>("funnel");
         Bind<InAppSettings>("inApp");
+        Bind<SpreadsheetSettings>("spreadsheets");
         Bind<ZoneDefaultSettings>("zones");
         Bind<WagesSettings>("wages");
         Bind<StatsSettings>("stats");

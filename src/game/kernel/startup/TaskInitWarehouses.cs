@@ -55,6 +55,9 @@ public sealed class TaskInitWarehouses : Task
     ICharacterFactory<Character, CharacterStaticModel, CharacterDynamicModel> CharacterFactory { get; set; } = null!;
 
     [Inject]
+    ChestFactory ChestFactory { get; set; } = null!;
+
+    [Inject]
     IncrementalSaleFactory IncrementalSaleFactory { get; set; } = null!;
 
     protected override void DoStart()
@@ -137,7 +140,7 @@ public sealed class TaskInitWarehouses : Task
         {
             if (StaticModel.GetChest(data.templateId) is not { } template)
                 continue;
-            var chest = new ChestModel();
+            var chest = ChestFactory();
             chest.Init(data, template);
             Chests.Register(data.id, chest);
         }

@@ -9,3 +9,5 @@ public sealed class ChestModel
 
     public void Init(ChestDynamicModel newData, ChestStaticModel newTemplate) => (data, template) = (newData, newTemplate);
 }
+
+public delegate ChestModel ChestFactory();

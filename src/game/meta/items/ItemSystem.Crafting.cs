@@ -89,7 +89,8 @@ public partial class ItemSystem
         string itemId, int newLevel, IReadOnlyDictionary<string, int> usedMaterials, Inventory resourcesInventory) =>
         itemWarehouse.Find(itemId) is { } item
         && item.Level == newLevel
-        && item.CraftingMaterials.All(material => resourcesInventory.GetitemByTemplate(material) is { } stack && IsLeft(stack, usedMaterials));
+        && item.CraftingMaterials.All(material =>
+            resourcesInventory.GetitemByTemplate(material) is { } stack && IsLeft(stack, usedMaterials));
 
     /// <param name="usedMaterials">What should be left of each material's stack, by item id.</param>
     /// <param name="slotPosition">Not checked: the item may lie anywhere.</param>
