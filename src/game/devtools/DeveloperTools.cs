@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.DevTools;
 /// <summary>What development mode adds to the program. In a player's game none of it is created.</summary>
 public sealed class DeveloperTools(GameEngine engine)
 {
-    readonly SettingsHack settings = new() { analyticsSettings = new() { _analyticsInDevelopmentEnabled = true } };
+    readonly SettingsHack settings = SettingsHack.Read(Path.Combine(engine.ContentFolder, "settings"));
     readonly EditorShortcutService shortcuts = new(new EditorShortcutHandler([Key.F1], () => engine.Scenes.Find<CheatPanel>()?.Toggle()));
 
     /// <summary>For the root scope.</summary>

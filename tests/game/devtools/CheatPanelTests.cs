@@ -33,13 +33,15 @@ public class CheatPanelTests
                 studio.ClickControl(button);
                 player.Wait(1);
                 CloseMenus(studio);
+                // The one cheat that prints as an error.
+                errors.RemoveAll(error => error.StartsWith("#HACK# Active video boosters:"));
                 Assert.True(errors.Count == 0, $"{hacks.GetType().Name}.{button}: {string.Join('\n', errors)}");
                 pressed++;
             }
         }
         player.Wait(60);
         Assert.Empty(errors);
-        Assert.True(pressed > 80, $"Only {pressed} buttons were found.");
+        Assert.True(pressed > 95, $"Only {pressed} buttons were found.");
 
         var levels = studio.Zones.Select(zone => zone.Level).ToList();
         studio.Reopen();

@@ -8,10 +8,13 @@ using Orvanta.Kinetra.Game.HackShortcuts;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Modules.VideoBoosters;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
 using Orvanta.Zones;
@@ -200,5 +203,68 @@ public sealed class CheatsTests : IDisposable
 
         Assert.Contains("#HACKS# On Purchase success called", studio.Game.Log);
         Assert.True(studio.Gems > gems);
+    }
+
+    [Fact]
+    public void A_waiting_booster_is_claimed_only_after_it_has_been_advanced()
+    {
+        var hacks = studio.Cheats<VideoBoosterHacks>();
+        var booster = studio.DrawBooster(eVideoBoosterType.SOFT_CURRENCY);
+        hacks.ClaimBoosters();
+        Assert.Equal(VideoBoosterModel.eStatus.NONE, booster.Model.status);
+
+        var money = Money;
+        hacks.AdvanceBoosters();
+        hacks.ClaimBoosters();
+        studio.Game.Play(3);
+
+        Assert.True(Money > money);
+    }
+
+    [Fact]
+    public void Three_steps_earn_the_daily_bonus_and_a_reset_forgets_it()
+    {
+        var hacks = studio.Cheats<VideoProfitsHacks>();
+        for (var step = 0; step < 3; step++)
+            hacks.AddStep();
+        Assert.EndsWith("Current Watches: 3\n Bonus Available: True\n Bonus Claimed: False", PrintedState());
+
+        hacks.ClaimBonus();
+        Assert.EndsWith("Bonus Claimed: True", PrintedState());
+
+        hacks.ResetDaily();
+        Assert.EndsWith("Current Watches: 0\n Bonus Available: False\n Bonus Claimed: False", PrintedState());
+
+        string PrintedState() => studio.Game.Log.Last(line => line.StartsWith("#VideoProfits#\n IsActive: True\n RemainigTime: "));
+    }
+
+    [Fact]
+    public void The_bus_drives_to_the_studio_and_out_of_town()
+    {
+        var hacks = studio.Cheats<VisitorsVehiclesHacks>();
+        hacks.GoToEntry();
+        hacks.SpawnVisitorsVehicle();
+
+        hacks.GoToEntry();
+        studio.PlayUntil(() => Arrivals() == 1);
+        hacks.GoToExit();
+        studio.PlayUntil(() => Arrivals() == 2);
+
+        int Arrivals() => studio.Game.Log.Count(line => line == "#VisitorsVehicles# On Navigation Completed");
+    }
+
+    [Fact]
+    public void A_parked_car_is_sent_home()
+    {
+        var hacks = studio.Cheats<VehiclesHacks>();
+        var crew = studio.ShootFilm(until: eFilmState.BUILDING_SET).Crew.ToList();
+        hacks.SpawnCar();
+        studio.Game.Play(60);
+        Assert.True(HasCar());
+
+        hacks.SendGoToExitEventToCars();
+        studio.PlayUntil(() => !HasCar(), patience: 60);
+
+        bool HasCar() => crew.Exists(worker => worker.MovieWorkerModel.vehicleAssignedID != MovieWorkerModel.None);
     }
 }

@@ -1,7 +1,6 @@
 using NSubstitute;
 using orvanta.gameeditor;
 using Orvanta.Core;
-using Orvanta.Core.Analytics;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Services;
 
@@ -165,10 +164,6 @@ public sealed class GameEditorTests : IDisposable
             studio.WaitUntilOpen();
         }
     }
-
-    [Fact]
-    public void The_scene_s_analytics_settings_replace_the_shipped_ones() =>
-        Assert.Same(studio.Game.Engine.Scenes.Find<SettingsHack>()!.analyticsSettings, studio.Game.Get<AnalyticsSettings>());
 
     void Open(string menu)
     {

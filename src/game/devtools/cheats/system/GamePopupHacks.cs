@@ -19,7 +19,7 @@ public sealed class GamePopupHacks : Hacks
 
     public void ShowSimpleMessagePopup()
     {
-        MessagePopup.Show("El rodaje de esta mañana se ha retrasado porque el protagonista sigue buscando su sombrero por todo el plató.");
+        MessagePopup.Show("El rodaje de esta mañana se retrasa porque el protagonista sigue buscando su sombrero por el plató.");
         Log.Info("#HACK# Showing Simple Message popup");
     }
 
@@ -38,7 +38,7 @@ public sealed class GamePopupHacks : Hacks
 
     public void ShowErrorPopup()
     {
-        ErrorPopup.Show("La cámara se ha quedado sin película en mitad de la mejor toma del año, y nadie sabe dónde están los repuestos.");
+        ErrorPopup.Show("La cámara se ha quedado sin película en mitad de la mejor toma del año, y nadie encuentra los repuestos.");
         Log.Info("#HACK# Showing Error popup");
     }
 

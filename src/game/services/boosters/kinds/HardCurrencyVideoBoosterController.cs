@@ -47,6 +47,12 @@ public sealed class HardCurrencyVideoBoosterController(
 
     void OnFailed(CallBase call) => ClosePopups(() => errorPopup.Show(texts.Get("UI_CONNECTION_ERROR")));
 
-    void ClosePopups(Action? afterwards) =>
-        loadingPopup.Hide().OnComplete(() => boosterPopup.HideMenu().OnComplete(() => afterwards?.Invoke()));
+    /// <summary>A cheat claims a booster without its popup.</summary>
+    void ClosePopups(Action? afterwards) => loadingPopup.Hide().OnComplete(() =>
+    {
+        if (boosterPopup.menu.IsVisible)
+            boosterPopup.HideMenu().OnComplete(() => afterwards?.Invoke());
+        else
+            afterwards?.Invoke();
+    });
 }
