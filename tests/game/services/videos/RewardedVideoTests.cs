@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core.Analytics;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
@@ -9,7 +10,6 @@ using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.Videos;
 using Orvanta.Kinetra.UI;
-using NSubstitute;
 
 namespace Orvanta.Game.Tests.Services;
 
@@ -24,7 +24,7 @@ public sealed class RewardedVideoTests : IDisposable
     {
         var analytics = Substitute.For<IAnalyticsProvider>();
         analytics.SendEvent(Arg.Do<IEvent>(sent.Add));
-        studio = VideoWatching.OpenStudio(builder => builder.RegisterInstance(analytics));
+        studio = new OpenedStudio(overrides: builder => builder.RegisterInstance(analytics));
         player = new Playtester(studio);
     }
 

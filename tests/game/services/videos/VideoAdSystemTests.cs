@@ -23,7 +23,7 @@ public sealed class VideoAdSystemTests : IDisposable
         service.Name.Returns("Ads");
         service.IsRewardedVideoAvailable.Returns(true);
         service.Connect(Arg.Any<AdMediationSession>(), Arg.Do<IAdMediationListener>(listener => reports = listener));
-        studio = VideoWatching.OpenStudio(builder =>
+        studio = new OpenedStudio(overrides: builder =>
         {
             builder.RegisterInstance(service);
             builder.RegisterInstance(analytics);

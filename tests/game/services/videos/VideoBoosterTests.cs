@@ -4,6 +4,7 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.VideoBoosters;
 using Orvanta.Kinetra.UI;
 using static Orvanta.Kinetra.Modules.VideoBoosters.eVideoBoosterType;
@@ -15,7 +16,7 @@ public sealed class VideoBoosterTests : IDisposable
 {
     const string Claim = "User/DroneClaim";
 
-    readonly OpenedStudio studio = VideoWatching.OpenStudio();
+    readonly OpenedStudio studio = new();
     readonly Playtester player;
 
     public VideoBoosterTests() => player = new Playtester(studio);
@@ -179,6 +180,19 @@ public sealed class VideoBoosterTests : IDisposable
         Assert.True(booster.IsAvailable && studio.HasBoosterTab);
         Assert.Null(studio.TopMenu);
         Assert.Equal(money + 3 * perPayDay, player.Money);
+    }
+
+    [Fact]
+    public void A_beginner_sees_an_offer_only_when_the_first_tutorials_are_over()
+    {
+        using var beginner = new OpenedStudio(isBeginner: true);
+        beginner.Offer(SOFT_CURRENCY);
+        Assert.False(beginner.HasBoosterTab);
+
+        beginner.Game.Get<ITutorialProgressService>().Complete(nameof(eKinetraTutorial.Tutorial03));
+        beginner.Game.Get<ITutorialEventsListener>().OnTutorialFinished(nameof(eKinetraTutorial.Tutorial05));
+        beginner.Game.Play(.5f);
+        Assert.True(beginner.HasBoosterTab);
     }
 
     [Fact]

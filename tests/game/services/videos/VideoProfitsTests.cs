@@ -13,7 +13,7 @@ namespace Orvanta.Game.Tests.Services;
 /// <summary>The raised income and the daily actor in a played studio.</summary>
 public sealed class VideoProfitsTests : IDisposable
 {
-    readonly OpenedStudio studio = VideoWatching.OpenStudio();
+    readonly OpenedStudio studio = new();
     readonly Playtester player;
 
     public VideoProfitsTests() => player = new Playtester(studio);

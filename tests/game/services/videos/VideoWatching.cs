@@ -1,7 +1,4 @@
-using Autofac;
 using Orvanta.Game.Tests.City;
-using Orvanta.Game.Tests.Guidance;
-using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.VideoBoosters;
 using Orvanta.Kinetra.UI;
 
@@ -12,12 +9,6 @@ static class VideoWatching
 {
     /// <summary>The video, and a little for the menus to come and go.</summary>
     public const float WholeVideo = 16.5f;
-
-    public static OpenedStudio OpenStudio(Action<ContainerBuilder>? overrides = null) => new(overrides: builder =>
-    {
-        builder.RegisterInstance<ITutorialProgressService>(new AllTutorialsHad());
-        overrides?.Invoke(builder);
-    });
 
     extension(OpenedStudio studio)
     {

@@ -5,6 +5,7 @@ namespace Orvanta.Kinetra.UI;
 partial class VideoProfitsPopup
 {
     const float StepSize = 84;
+    const float ActorSize = 210;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
@@ -40,7 +41,7 @@ partial class VideoProfitsPopup
     {
         new Row(24)
         {
-            new Icon("pack_basic", 190),
+            new Display("ground_plum", new Icon("pack_basic", 170)).Wide(ActorSize).High(ActorSize),
             new Column(12)
             {
                 Text.Head("UI_DAILY_ACTOR_TITLE"),
@@ -56,7 +57,7 @@ partial class VideoProfitsPopup
                     Text.Head().As(out timeForResetLabel),
                 }.Keep(out alreadyClaimedContent),
             }.Share(),
-        }.High(210),
+        }.High(ActorSize),
     };
 
     Chip Step(int index) => new Chip(Palette.White, StepSize, margin: 0)
