@@ -106,10 +106,14 @@ public sealed class RewardedVideoTests : IDisposable
         player.Click("WatchButton");
         player.Click("LeaveButton");
 
-        Assert.Contains("No videos left today", studio.TopMenuText);
+        Assert.Contains("No videos\nleft today", studio.TopMenuText);
         Assert.Empty(player.SaveWideAndTall("video-none-left"));
         player.Click("WatchButton");
         Assert.IsType<VideoProfitsPopup>(studio.TopMenu);
+        player.GoBack();
+        player.Click("ContactsButton");
+        Assert.Contains("No videos\nleft today", studio.TopMenuText);
+        Assert.Empty(player.SaveWideAndTall("video-none-left-scouting"));
 
         studio.Reopen();
         Assert.Equal(1, studio.Game.Get<Core.VideoAds.VideoAdSystem>().watchedVideos);

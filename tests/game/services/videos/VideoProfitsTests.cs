@@ -66,6 +66,7 @@ public sealed class VideoProfitsTests : IDisposable
         Assert.IsType<GachaOpeningMenu>(studio.TopMenu);
         studio.Kill();
         studio.Reopen();
+        studio.Game.Engine.Texts.SetLanguage(language);
         player.Wait(1);
 
         Assert.Equal((contacts + 1, false), (Contacts.Contacts.Count, Profits.IsDailyBonusAvailable));
