@@ -14,7 +14,7 @@ partial class VideoButton
             new Row(8)
             {
                 Icon.Glyph("video", ink, 44).Keep(out videoAvailableGroup),
-                Text.Button("UI_VIDEO_NONE_LEFT", ink, isSmall: true).Hidden().Keep(out noVideoAvailableGroup),
+                Text.Button("UI_VIDEO_NONE_LEFT", Palette.DisabledInk, isSmall: true).Hidden().Keep(out noVideoAvailableGroup),
             }.Keep(out noAdsLockedGroup),
             Icon.Glyph("star_glyph", ink, 44).Hidden().Keep(out noAdsUnlockedGroup),
         };
