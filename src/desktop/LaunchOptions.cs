@@ -16,6 +16,7 @@ sealed record LaunchOptions
 
         For those who work on the game:
           --dev           development mode: cheats and the debug editor
+          --narrate       print what is on the screen and where a tutorial points, for scripts that play the game
           --frames N      play so many frames of the open city, close and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
           --rule-cases    run the self-test of the building rules without a window; the exit code is 0 if all cases succeed
@@ -36,6 +37,8 @@ sealed record LaunchOptions
 
     public bool RunsRuleCases { get; private init; }
 
+    public bool Narrates { get; private init; }
+
     public int? Frames { get; private init; }
 
     public string? Shot { get; private init; }
@@ -53,6 +56,7 @@ sealed record LaunchOptions
                 "--size" => options with { Size = ReadSize(Value(ref i)) },
                 "--dev" => options with { IsDevelopment = true },
                 "--rule-cases" => options with { RunsRuleCases = true },
+                "--narrate" => options with { Narrates = true },
                 "--frames" => options with { Frames = ReadNumber(Value(ref i)) },
                 "--shot" => options with { Shot = Path.GetFullPath(Value(ref i)) },
                 _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),

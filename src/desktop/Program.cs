@@ -2,6 +2,7 @@ using System.Runtime;
 using System.Runtime.InteropServices;
 using orvanta;
 using Orvanta.Kinetra.Desktop;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Server;
 
 try
@@ -39,6 +40,8 @@ static void Play(LaunchOptions options)
     using var notifier = DBusNotifier.ForThisSession(onAnyClicked: window.Restore);
     engine.Application.Notifier = notifier;
     GameWindow.FitScreen(engine.Screen);
+    if (options.Narrates)
+        engine.MainThread.Run(() => engine.Scenes.Lasting.Add(new SceneObject("Narrator") { new Narrator(Console.Out) }));
 
     var meter = options.Frames is { } frames ? new FrameMeter(frames, options.Shot) : null;
     window.Run(engine, meter);

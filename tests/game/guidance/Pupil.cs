@@ -1,8 +1,8 @@
 using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Dialogs;
-using Orvanta.Kinetra.Modules.Pointers;
 using Orvanta.Kinetra.Modules.Tutorials;
 
 namespace Orvanta.Game.Tests.Guidance;
@@ -77,15 +77,7 @@ sealed class Pupil(OpenedStudio studio)
             Press(pixel);
     }
 
-    /// <summary>Just beyond the tip of whichever arrow shows in the window.</summary>
-    Vector2? FindArrowTip()
-    {
-        var pointer = Engine.Scenes.FindObject(nameof(ScreenPointer)) ?? Engine.Scenes.FindObject("WorldArrow");
-        if (Command is not DialogCommandClick || pointer?.Find("Arrow") is not UIObject arrow)
-            return null;
-        var tip = arrow.Rect.ToWorldPoint(new Vector3(-.7f * arrow.Rect.Width, 0, 0)).AsVector2() * arrow.Canvas!.PixelsPerUnit;
-        return tip == Vector2.Clamp(tip, Vector2.Zero, Engine.Screen.Size) ? tip with { Y = Engine.Screen.Height - tip.Y } : null;
-    }
+    Vector2? FindArrowTip() => Command is DialogCommandClick ? Narrator.FindArrowTip(Engine) : null;
 
     IEnumerable<string> Logged(string start) => from line in studio.Game.Log where line.StartsWith(start) select line[start.Length..];
 }
