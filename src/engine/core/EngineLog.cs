@@ -21,6 +21,21 @@ public sealed class EngineLog
 
     public void Exception(Exception error) => Write(LogLevel.Error, error.ToString());
 
+    /// <summary>Logs the exception of a task that nobody awaits, which would otherwise be lost.</summary>
+    public void Watch(Task task) => _ = LogFailure(task);
+
+    async Task LogFailure(Task task)
+    {
+        try
+        {
+            await task;
+        }
+        catch (Exception error)
+        {
+            Exception(error);
+        }
+    }
+
     void Write(LogLevel level, string message)
     {
         if (IsEnabled)

@@ -56,4 +56,12 @@ public class HelperTests
         Assert.True(Genre.Comedy.CompareTo(Genre.Drama) < 0);
         Assert.Same(Genre.Drama, EnumBaseType.Parse<Known, Genre>("western"));
     }
+
+    [Fact]
+    public void A_plain_enum_has_no_default_for_an_unknown_name()
+    {
+        Assert.Equal(Mood.Calm, EnumBaseType.Parse<Mood>("calm"));
+        var error = Assert.Throws<EnumBaseParseException>(() => EnumBaseType.Parse<Mood>("grumpy"));
+        Assert.StartsWith("grumpy is not defined for type ", error.Message);
+    }
 }

@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 
 namespace Orvanta.Game.Tests.Kernel;
@@ -32,7 +33,7 @@ public sealed class KernelTests : IDisposable
             ],
         };
         var restart = new RestartManager { restartTasks = new TaskManager(), inactivityTasks = new TaskManager() };
-        studio = new TestStage(new DIKernelInstaller(settings, new GameSettings(), kernel, restart));
+        studio = new TestStage(new DIKernelInstaller(settings, new GameSettings(), kernel, restart), new GameData());
         foreach (var scene in settings.scenes)
             studio.Engine.Scenes.Register(scene.sceneName, Build);
         studio.Engine.Scenes.Load("Start");
@@ -166,5 +167,14 @@ public sealed class KernelTests : IDisposable
 
         kernel.EnterScene(99);
         Assert.Equal("The scene doesn't exist, id: 99", studio.Log[^1]);
+    }
+
+    sealed class GameData : Module
+    {
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterInstance(new UserModel());
+            builder.RegisterInstance(Substitute.For<IGameStaticModel>());
+        }
     }
 }

@@ -68,4 +68,14 @@ public sealed class SmallComponentTests : IDisposable
         stage.Step(25, .5f);
         Assert.Equal(.25f, stage.Engine.World.ShaderValues["_CyclePosition"].X, .001f);
     }
+
+    [Fact]
+    public void An_hour_that_was_set_stays_while_nothing_animates_it()
+    {
+        var day = new SetDayCycleTime { isAnimated = false };
+        stage.Scene.Add(new SceneObject { day });
+        day.OnDayProgressChanged(.75f);
+        stage.Step(3);
+        Assert.Equal(.75f, stage.Engine.World.ShaderValues["_CyclePosition"].X);
+    }
 }

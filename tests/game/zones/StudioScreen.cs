@@ -2,14 +2,23 @@ using Autofac;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Economy;
-using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.UI.Shell;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Away;
+using Orvanta.Kinetra.Modules.Cities;
+using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Videos;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.Zones;
@@ -17,6 +26,16 @@ namespace Orvanta.Game.Tests.Zones;
 /// <summary>The studio's real buildings and menus, with builders and a purse, on a screen that is clicked by name.</summary>
 sealed class StudioScreen : IDisposable
 {
+    /// <summary>What buildings and their menus call, and these tests only listen to.</summary>
+    static readonly Type[] Surroundings =
+    [
+        typeof(IAwayService), typeof(IAwayTimeService), typeof(IKinetraPathfindingSystem), typeof(IContactListService),
+        typeof(IFilmEarningsSystem), typeof(IFilmResourcesSystem), typeof(IInvestigationSystem), typeof(IKinetraManagerService),
+        typeof(IKinetraManagerMultipliersService), typeof(IResourcesEffectsService), typeof(IVideoService),
+        typeof(IZoneEmployeesEventsListener), typeof(ICreateAFilmMenu), typeof(IFinishFilmPopupController),
+        typeof(IReleasePopupController), typeof(IKinetraSaveService), typeof(ISaveService),
+    ];
+
     readonly ShellFixture shell;
 
     public StudioScreen()
@@ -24,13 +43,15 @@ sealed class StudioScreen : IDisposable
         var screen = new KinetraInterface();
         shell = new ShellFixture(screen, builder =>
         {
-            builder.RegisterSource(new UnbuiltFeatures(Heard));
+            foreach (var service in Surroundings)
+                builder.RegisterInstance(CallLog.Substitute(service, Heard)).As(service).ExternallyOwned();
             builder.RegisterModule<StatisticsGameInstaller>();
             builder.RegisterModule<CurrencyInstaller>();
             builder.RegisterModule<PremiumCurrencyInstaller>();
             builder.RegisterModule(new TestBuildings());
             builder.RegisterModule(new ZoneMenusInstaller(screen));
             builder.RegisterModule(new ResearchMenusInstaller(screen));
+            builder.RegisterInstance(new ModelCatalogue());
             builder.BindSingle<UIInvestigationsAdapter>();
             builder.BindSingle<UIMarketingAdapter>();
             builder.BindSingle<WelcomeRewardService>();

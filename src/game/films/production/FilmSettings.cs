@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.Modules.Films;
 
 /// <summary>How many focus points films begin with, and what it costs to divide them among departments.</summary>
@@ -14,6 +16,5 @@ public sealed class FilmSettings
     public float GetDepartmentCostMultiplier(int numberOfResources) =>
         numberOfResources >= 1 && numberOfResources <= deparmentsMultiplier.Length ? deparmentsMultiplier[numberOfResources - 1] : 1;
 
-    public float GetResourcePointSpreadMultiplier(int numberOfDepartmens) =>
-        resourcePointSpreadMultiplier[Math.Clamp(numberOfDepartmens, 0, resourcePointSpreadMultiplier.Length - 1)];
+    public float GetResourcePointSpreadMultiplier(int numberOfDepartmens) => resourcePointSpreadMultiplier.AtOrNearest(numberOfDepartmens);
 }

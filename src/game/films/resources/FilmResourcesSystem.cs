@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.Modules.FilmResources;
 
 public sealed class FilmResourcesSystem(
@@ -107,6 +109,6 @@ public sealed class FilmResourcesSystem(
         var (thresholds, amounts) = (design.productionPointsThresholds, design.productionPointsAmounts);
         var reached = thresholds.Count(threshold => threshold <= point);
         var index = thresholds is [.., var last] && point > last ? reached - 1 : reached;
-        return amounts[Math.Min(index, amounts.Length - 1)];
+        return amounts.AtOrNearest(index);
     }
 }

@@ -19,7 +19,8 @@ public abstract class EnumBaseType(string name) : IComparable<EnumBaseType>, IEq
 
     public static T Parse<T>(string name) => Parse<T, T>(name);
 
-    /// <summary>The value in the field of that name, whatever the case of its letters.</summary>
+    /// <summary>The value in the field of that name, whatever the case of its letters; for an unknown name, the default value.</summary>
+    /// <exception cref="EnumBaseParseException">The name is unknown to a type without a default value, such as a plain enum.</exception>
     public static TRet Parse<T, TRet>(string name)
     {
         name = name.Trim();
@@ -27,10 +28,11 @@ public abstract class EnumBaseType(string name) : IComparable<EnumBaseType>, IEq
         if (typeof(T).GetField(name, fields)?.GetValue(null) is TRet value)
             return value;
 
-        Debug.EngineLog.Error($"{name} is not defined for type {typeof(T).FullName}");
+        var message = $"{name} is not defined for type {typeof(T).FullName}";
+        Debug.EngineLog.Error(message);
         return typeof(T).IsSubclassOf(typeof(EnumBaseType))
             ? (TRet)(object)((EnumBaseType)Activator.CreateInstance(typeof(T), "new")!).GetDefaultValue()
-            : default!;
+            : throw new EnumBaseParseException(message);
     }
 
     public static T[] Parse<T>(string[] names) => Parse<T, T>(names);
@@ -52,3 +54,6 @@ public abstract class EnumBaseType(string name) : IComparable<EnumBaseType>, IEq
 
     public static bool operator !=(EnumBaseType? one, EnumBaseType? other) => !(one == other);
 }
+
+/// <summary>A name matches no value of an enumeration, and there is no default to fall back on.</summary>
+public sealed class EnumBaseParseException(string message) : Exception(message);

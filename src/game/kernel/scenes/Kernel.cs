@@ -19,10 +19,10 @@ public sealed class Kernel : Component, IInitializable
 
     /// <summary>The player's account and the design data, for code that only has the kernel.</summary>
     [Inject]
-    public UserModel? player { get; private set; }
+    public UserModel player { get; private set; } = null!;
 
     [Inject]
-    public IGameStaticModel? gameData { get; private set; }
+    public IGameStaticModel gameData { get; private set; } = null!;
 
     /// <summary>The scene that the game is in, or is changing to.</summary>
     public SceneModel? currentScene { get; private set; }

@@ -25,7 +25,7 @@ public sealed class TaskAuthenticate : Task
     UserModel UserModel { get; set; } = null!;
 
     [Inject]
-    CallFactory CallFactory { get; set; } = null!;
+    GamesAccountLink Link { get; set; } = null!;
 
     [Inject]
     IMessageBusGlobalSubscriber MessageBus { get; set; } = null!;
@@ -76,21 +76,13 @@ public sealed class TaskAuthenticate : Task
     void OnLoginOk(LoginOkEvent login)
     {
         MessageBus.UnSubscribe<LoginOkEvent>(OnLoginOk);
-        if (UserModel.IsUserModelLinked || !AuthenticateSystem.IsAuthenticated())
-            return;
-        var check = CallFactory.Create<CallCheckLink>();
-        check.id = AuthenticateSystem.GetUserId()!;
-        check.Call(onFail: OnCheckFailed);
+        if (!UserModel.IsUserModelLinked && AuthenticateSystem.IsAuthenticated())
+            Link.Check(onFail: OnCheckFailed);
     }
 
     void OnCheckFailed(CallBase check)
     {
-        if (check.errorCode != ErrorCodes.SocialNetworkLinkDoesNotExist)
-            return;
-        var update = CallFactory.Create<CallUpdateLink>();
-        update.idUser = UserModel.id_user;
-        update.id = AuthenticateSystem.GetUserId()!;
-        update.socialNetwork = AuthenticateSystem.SocialNetworkName;
-        update.Call();
+        if (check.errorCode == ErrorCodes.SocialNetworkLinkDoesNotExist)
+            Link.Update();
     }
 }

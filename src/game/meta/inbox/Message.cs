@@ -17,7 +17,17 @@ public sealed class Message
     public string gacha = "";
 
     /// <summary><see cref="MessageType.NONE"/> for a type that the game doesn't know.</summary>
-    public new MessageType GetType() => EnumBaseType.Parse<MessageType>(type);
+    public new MessageType GetType()
+    {
+        try
+        {
+            return EnumBaseType.Parse<MessageType>(type);
+        }
+        catch (EnumBaseParseException)
+        {
+            return MessageType.NONE;
+        }
+    }
 }
 
 /// <summary>A text by key, or with its translations.</summary>

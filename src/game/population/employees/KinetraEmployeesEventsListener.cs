@@ -15,9 +15,8 @@ public sealed class KinetraEmployeesEventsListener : IEmployeesEventsListener, I
     [Inject]
     IWagesService Wages { get; set; } = null!;
 
-    /// <summary>None in a studio without a screen.</summary>
     [Inject]
-    IZoneMenuController? ZoneMenu { get; set; }
+    IZoneMenuController ZoneMenu { get; set; } = null!;
 
     public void OnEmployeeHired(EmployeeController employee) => OnStaffChanged(employee);
 
@@ -29,7 +28,7 @@ public sealed class KinetraEmployeesEventsListener : IEmployeesEventsListener, I
     {
         Investigations.InvalidateNumberOfInvestigators();
         if (employee.EmployeeModel.PeopleType == eKinetraPeopleType.RESEARCH_EMPLOYEE
-            && ZoneMenu?.ShownZone?.StaticModel.kinetraZoneType == eKinetraZoneType.RESEARCH)
+            && ZoneMenu.ShownZone?.StaticModel.kinetraZoneType == eKinetraZoneType.RESEARCH)
             ZoneMenu.Refresh();
     }
 }

@@ -35,7 +35,7 @@ public static class PeopleBindings
             builder.BindNew<PeopleKind<TModel, TController>>().Keyed<IPeopleKind>(type);
     }
 
-    /// <summary>Those who make a template's people, if that feature is there. Whoever has no known type is an actor.</summary>
+    /// <summary>Null for visitors outside development mode. Whoever has no known type is an actor.</summary>
     internal static IPeopleKind? Find(this IIndex<eKinetraPeopleType, IPeopleKind> kinds, KinetraPeopleStaticModel template)
     {
         var type = template.type.ToEnumType<eKinetraPeopleType>();

@@ -9,5 +9,6 @@ public sealed class DIAuthenticationSystemInstaller : Module
     {
         builder.BindSingle<IGamesAccount, LocalGamesAccount>();
         builder.BindSingle<IAuthenticationSystem, AndroidAuthenticationSystem>();
+        builder.BindNew<GamesAccountLink>();
     }
 }

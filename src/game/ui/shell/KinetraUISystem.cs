@@ -10,7 +10,15 @@ namespace Orvanta.Kinetra.UI;
 /// </summary>
 public sealed class KinetraUISystem : UISystem
 {
+    /// <summary>Their clocks and bars go on while a popup lies over them.</summary>
+    static readonly Type[] TickedWhenCovered =
+    [
+        typeof(CreateAFilmStaffPopup), typeof(InvestigationsMenu), typeof(InvestigationPopup), typeof(AnalysisMenu),
+        typeof(VideoProfitsPopup),
+    ];
+
     IMenuController[] menuControllers = [];
+    Menu[] alwaysTicked = [];
     bool isInitialized;
 
     public required KinetraHeaderWidget Header { get; init; }
@@ -58,6 +66,7 @@ public sealed class KinetraUISystem : UISystem
         if (isInitialized)
             return;
         menuControllers = MenusOrder.Sort(Controllers);
+        alwaysTicked = [.. TickedWhenCovered.SelectMany(type => Controllers.Select(each => each.menu).Where(type.IsInstanceOfType))];
         Header.Initialize();
         MainMenu.Initialize();
         foreach (var controller in menuControllers)
@@ -81,9 +90,8 @@ public sealed class KinetraUISystem : UISystem
         if (!isInitialized)
             return;
         Header.Tick(deltaTime);
-        foreach (var controller in menuControllers)
-            if (controller.menu is KinetraMenu { TicksWhenCovered: true } menu)
-                menu.Tick(deltaTime);
+        foreach (var menu in alwaysTicked)
+            menu.Tick(deltaTime);
         if (IsBackKeyDown && TopMostMenu is null && !TutorialsService.IsAnyTutorialRunning)
             ShowCloseGamePopup();
     }

@@ -8,7 +8,12 @@ public abstract class CameraAction : StateAction
     [Inject]
     protected ICameraService CameraService { get; private set; } = null!;
 
-    protected async void CenterThenFinish(Vector3 point, float duration)
+    [Inject]
+    EngineLog Log { get; set; } = null!;
+
+    protected void CenterThenFinish(Vector3 point, float duration) => Log.Watch(CenterAsync(point, duration));
+
+    async Task CenterAsync(Vector3 point, float duration)
     {
         await CameraService.CenterOn(point, duration);
         Finish();

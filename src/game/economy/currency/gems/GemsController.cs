@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Modules.Currency;
 public sealed class GemsController(UserModel account, CallFactory calls) : IPremiumCurrencyController
 {
     [Inject]
-    IPremiumCurrencyEventsListener? Listener { get; set; }
+    IPremiumCurrencyEventsListener Listener { get; set; } = null!;
 
     public string CurrencyType => CurrencyService.GEMS_CURRENCY;
 
@@ -17,23 +17,23 @@ public sealed class GemsController(UserModel account, CallFactory calls) : IPrem
     public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError) => CreatePayment(amount).CallAsPayment(
         onPaid: () =>
         {
-            Listener?.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
+            Listener.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
             onSuccess?.Invoke();
         },
         onRefused: () =>
         {
-            Listener?.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
+            Listener.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
             onError?.Invoke();
         },
         onUnknown: () =>
         {
             RefreshAccount();
-            Listener?.OnGemsOutcomeUnknown();
+            Listener.OnGemsOutcomeUnknown();
             onError?.Invoke();
         });
 
     /// <summary>The reply to a payment of nothing tells how many gems there are.</summary>
-    void RefreshAccount() => CreatePayment(0).Call(_ => Listener?.OnGemsRefreshed());
+    void RefreshAccount() => CreatePayment(0).Call(_ => Listener.OnGemsRefreshed());
 
     CallUsePremium CreatePayment(int amount)
     {

@@ -21,8 +21,6 @@ public sealed partial class InvestigationsMenu : KinetraMenu
 
     public override bool ShowHeader => true;
 
-    public override bool TicksWhenCovered => true;
-
     protected override IEnumerable<IWidget> Widgets => [subsectionNavigation, .. subsections];
 
     [Inject]

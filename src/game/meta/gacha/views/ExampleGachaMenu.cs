@@ -3,15 +3,11 @@ using Orvanta.Kinetra.UI;
 namespace Orvanta.Core.Gachas;
 
 /// <summary>A sample for developers: lays out granted resources as icons, and shows a granted character before a camera.</summary>
-public sealed partial class ExampleGachaMenu : Menu
+public sealed partial class ExampleGachaMenu : SlidingMenu
 {
-    const float SlideDistance = 200;
-    const float SlideDuration = .2f;
-
     readonly Dictionary<GachaType, Action<GachaPrizesModel>> creationFunctions = [];
     readonly List<SceneObject> createdViews = [];
 
-    CanvasGroup contents = null!;
     TileGrid iconsGrid = null!;
     Camera previewCamera = null!;
     SceneObject characterPlaceHolder = null!;
@@ -34,15 +30,6 @@ public sealed partial class ExampleGachaMenu : Menu
     protected override void DisposeInternal() => characterPlaceHolder.Parent?.Destroy();
 
     protected override void PreShow() => previewCamera.Object.IsActive = true;
-
-    protected override Sequence ShowInternal() =>
-        Engine.Tweens.Sequence().Append(ShowInstantlyInternal).Append(contents.AppearVertical(-SlideDistance, 0, SlideDuration));
-
-    protected override Sequence HideInternal() => contents.DisappearVertical(0, -SlideDistance, SlideDuration);
-
-    protected override void ShowInstantlyInternal() => CanvasGroup.Alpha = 1;
-
-    protected override void HideInstantlyInternal() => CanvasGroup.Alpha = 0;
 
     protected override void PostHide()
     {

@@ -99,14 +99,11 @@ public static class ActorMachines
     };
 
     /// <summary>The machine that decides, for the figure of an actor.</summary>
-    public static Component Create() => new ActorFSM(selector, SELECTOR) { folderPath = Folder, prefix = Prefix };
+    public static Component Create() => new ActorFSM(selector, SELECTOR) { folderPath = Folder, prefix = StateTemplates.Prefix };
 
     /// <summary>Adds the machines of the single states, which the deciding one loads.</summary>
-    public static void Register(Templates templates)
-    {
-        foreach (var (state, graph) in states)
-            templates.Register($"{Folder}/{Prefix}{state}", () => new SceneObject { new ActorFSM(graph, state) });
-    }
+    public static void Register(Templates templates) =>
+        templates.RegisterStates(Folder, states, (graph, state) => new ActorFSM(graph, state));
 
     static StateMachineGraph HandOver(this StateMachineGraph graph, eActorState state) =>
         graph.State(state.ToString()).Do(_ => new GoToActorSubState { subState = state });

@@ -10,7 +10,7 @@ namespace Orvanta.Kinetra.Modules.Employees;
 /// </summary>
 public static class EmployeeMachines
 {
-    const string Folder = "StateMachines/Employee", WarehouseFolder = "StateMachines/WarehouseEmployee", Prefix = "State_";
+    const string Folder = "StateMachines/Employee", WarehouseFolder = "StateMachines/WarehouseEmployee", Prefix = StateTemplates.Prefix;
 
     static readonly StateMachineGraph selector = new StateMachineGraph()
         .Variable("PeopleId", 0)
@@ -103,6 +103,20 @@ public static class EmployeeMachines
             .On("NAVIGATION_COMPLETED", "LEAVE")
         .State("LEAVE").Do<ReturnToParent>();
 
+    static readonly Dictionary<eEmployeeState, StateMachineGraph> states = new()
+    {
+        [eEmployeeState.IDLE] = idle,
+        [eEmployeeState.WORKING] = working,
+    };
+
+    static readonly Dictionary<eWarehouseEmployeeState, StateMachineGraph> warehouseStates = new()
+    {
+        [eWarehouseEmployeeState.IDLE] = idle,
+        [eWarehouseEmployeeState.GO_BUILD_SET] = goBuildSet,
+        [eWarehouseEmployeeState.BUILDING_SET] = buildingSet,
+        [eWarehouseEmployeeState.GO_BACK_WAREHOUSE] = goBackWarehouse,
+    };
+
     /// <summary>The machine that decides, for the figure of an employee.</summary>
     public static Component Create(eKinetraPeopleType type) => type == eKinetraPeopleType.WAREHOUSE_EMPLOYEE
         ? new WarehouseEmployeeFSM(warehouseSelector, eWarehouseEmployeeState.SELECTOR) { folderPath = WarehouseFolder, prefix = Prefix }
@@ -111,17 +125,7 @@ public static class EmployeeMachines
     /// <summary>Adds the machines of the single states, which the deciding ones load.</summary>
     public static void Register(Templates templates)
     {
-        Add(eEmployeeState.IDLE, idle);
-        Add(eEmployeeState.WORKING, working);
-        AddToWarehouse(eWarehouseEmployeeState.IDLE, idle);
-        AddToWarehouse(eWarehouseEmployeeState.GO_BUILD_SET, goBuildSet);
-        AddToWarehouse(eWarehouseEmployeeState.BUILDING_SET, buildingSet);
-        AddToWarehouse(eWarehouseEmployeeState.GO_BACK_WAREHOUSE, goBackWarehouse);
-
-        void Add(eEmployeeState state, StateMachineGraph graph) =>
-            templates.Register($"{Folder}/{Prefix}{state}", () => new SceneObject { new EmployeeFSM(graph, state) });
-
-        void AddToWarehouse(eWarehouseEmployeeState state, StateMachineGraph graph) =>
-            templates.Register($"{WarehouseFolder}/{Prefix}{state}", () => new SceneObject { new WarehouseEmployeeFSM(graph, state) });
+        templates.RegisterStates(Folder, states, (graph, state) => new EmployeeFSM(graph, state));
+        templates.RegisterStates(WarehouseFolder, warehouseStates, (graph, state) => new WarehouseEmployeeFSM(graph, state));
     }
 }

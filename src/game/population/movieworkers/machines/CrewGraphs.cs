@@ -12,8 +12,6 @@ static class CrewGraphs
     /// <summary>The state in which a machine hands the worker back, having done its part.</summary>
     public const string Done = "DONE";
 
-    public const string Prefix = "State_";
-
     /// <summary>An empty graph with the variables that are set in all of a worker's machines at once.</summary>
     public static StateMachineGraph Begin() =>
         new StateMachineGraph().Variable("PeopleId", 0).Variable(SetMinMaxRandom.Shortest, 0f).Variable(SetMinMaxRandom.Longest, 0f);

@@ -38,14 +38,11 @@ public static class DirectorMachines
     };
 
     /// <summary>The machine that decides, for the figure of a director.</summary>
-    public static Component Create() => new MovieWorkerFSM(selector, SELECTOR) { folderPath = Folder, prefix = Prefix };
+    public static Component Create() => new MovieWorkerFSM(selector, SELECTOR) { folderPath = Folder, prefix = StateTemplates.Prefix };
 
     /// <summary>Adds the machines of the single states, which the deciding one loads.</summary>
-    public static void Register(Templates templates)
-    {
-        foreach (var (state, graph) in states)
-            templates.Register($"{Folder}/{Prefix}{state}", () => new SceneObject { new MovieWorkerFSM(graph, state) });
-    }
+    public static void Register(Templates templates) =>
+        templates.RegisterStates(Folder, states, (graph, state) => new MovieWorkerFSM(graph, state));
 
     static StateMachineGraph HandOver(this StateMachineGraph graph, eMovieWorkerState state) =>
         graph.State(state.ToString()).Do(_ => new GoToMovieWorkerSubState { subState = state });

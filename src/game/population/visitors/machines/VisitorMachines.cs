@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Visitors;
 /// <summary>A visitor walks through the gate, marvels at one zone after the other, and goes back to the bus.</summary>
 public static class VisitorMachines
 {
-    const string Folder = "StateMachines/Visitor", Prefix = "State_";
+    const string Folder = "StateMachines/Visitor";
     const string Arrived = PeopleNavigationSubController.NAVIGATION_COMPLETED_EVENT, Yes = "YES", No = "NO";
 
     /// <summary>Visitors are put at the door of the bus after they have appeared, so they wait a moment before they set out.</summary>
@@ -51,14 +51,11 @@ public static class VisitorMachines
         .State("GET_ON").Do<OnVisitorReachedVehicle>();
 
     /// <summary>The machine that decides, for the figure of a visitor.</summary>
-    public static Component Create() => new VisitorFSM(selector, SELECTOR) { folderPath = Folder, prefix = Prefix };
+    public static Component Create() => new VisitorFSM(selector, SELECTOR) { folderPath = Folder, prefix = StateTemplates.Prefix };
 
     /// <summary>Adds the machines of the single states, which the deciding one loads.</summary>
-    public static void Register(Templates templates)
-    {
-        templates.Register($"{Folder}/{Prefix}{VISITING}", () => new SceneObject { new VisitorFSM(visiting, VISITING) });
-        templates.Register($"{Folder}/{Prefix}{EXITING}", () => new SceneObject { new VisitorFSM(exiting, EXITING) });
-    }
+    public static void Register(Templates templates) => templates.RegisterStates<eVisitorState>(
+        Folder, new() { [VISITING] = visiting, [EXITING] = exiting }, (graph, state) => new VisitorFSM(graph, state));
 
     static StateMachineGraph Begin() =>
         new StateMachineGraph().Variable("PeopleId", 0).Variable(ShortestWait, 0f).Variable(LongestWait, 0f);

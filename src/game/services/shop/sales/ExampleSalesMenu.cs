@@ -5,15 +5,10 @@ using Orvanta.Messaging;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A sample for developers: one button for each current sale.</summary>
-public sealed class ExampleSalesMenu : Menu
+public sealed class ExampleSalesMenu : SlidingMenu
 {
-    const float SlideDistance = 200;
-    const float SlideDuration = .2f;
-
     readonly PooledRows<SaleButton> buttons = new(() => new SaleButton().Build());
     readonly List<string> listed = [];
-
-    CanvasGroup contents = null!;
 
     [Inject]
     IWarehouse<ISale> Sales { get; set; } = null!;
@@ -38,15 +33,6 @@ public sealed class ExampleSalesMenu : Menu
         listed.Clear();
         AddSales();
     }
-
-    protected override Sequence ShowInternal() =>
-        Engine.Tweens.Sequence().Append(ShowInstantlyInternal).Append(contents.AppearVertical(-SlideDistance, 0, SlideDuration));
-
-    protected override Sequence HideInternal() => contents.DisappearVertical(0, -SlideDistance, SlideDuration);
-
-    protected override void ShowInstantlyInternal() => CanvasGroup.Alpha = 1;
-
-    protected override void HideInstantlyInternal() => CanvasGroup.Alpha = 0;
 
     void OnSaleCompleted(SaleCompletedEvent completed) => AddSales();
 

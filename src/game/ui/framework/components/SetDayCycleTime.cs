@@ -24,4 +24,7 @@ public sealed class SetDayCycleTime : Component, IUpdated
     }
 
     public void SetDayCycle(float progress) => Engine.World.ShaderValues["_CyclePosition"] = new Vector4(progress);
+
+    /// <summary>The handler for a clock or a slider that sets the time of day.</summary>
+    public void OnDayProgressChanged(float progress) => SetDayCycle(progress);
 }

@@ -2,18 +2,13 @@ using Orvanta.Kinetra.Modules.Builders;
 
 namespace Orvanta.Kinetra.UI;
 
+/// <inheritdoc cref="IBuildersHeaderWidget"/>
 public sealed class BuildersHeaderWidget : Component, IBuildersHeaderWidget
 {
     public required Label buildersLabel { get; init; }
 
-    /// <summary>None in a studio that can't build yet.</summary>
     [Inject]
-    IBuildersSystem? BuildersSystem { get; set; }
+    IBuildersSystem BuildersSystem { get; set; } = null!;
 
-    public void Refresh()
-    {
-        Object.IsActive = BuildersSystem is not null;
-        if (BuildersSystem is { } system)
-            buildersLabel.Text = $"{system.IdleBuilders.Count}/{system.Builders.Count}";
-    }
+    public void Refresh() => buildersLabel.Text = $"{BuildersSystem.IdleBuilders.Count}/{BuildersSystem.Builders.Count}";
 }

@@ -7,7 +7,7 @@ using Orvanta.Kinetra.Modules.Wages;
 namespace Orvanta.Kinetra.UI;
 
 /// <inheritdoc cref="IKinetraHeaderWidget"/>
-/// <remarks>It lies below all menus, unless one of them lifts it above itself. What the studio doesn't have yet isn't shown.</remarks>
+/// <remarks>It lies below all menus, unless one of them lifts it above itself.</remarks>
 public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeaderWidget
 {
     const int DEFAULT_ORDER_IN_LAYER = 99;
@@ -49,7 +49,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     WagesSettings Wages { get; set; } = null!;
 
     [Inject]
-    IEconomyBalanceService? EconomyBalanceService { get; set; }
+    IEconomyBalanceService EconomyBalanceService { get; set; } = null!;
 
     [Inject]
     IShopMenuController ShopMenu { get; set; } = null!;
@@ -64,11 +64,7 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         RefreshBuilders();
     }
 
-    public void RefreshEconomyBalance()
-    {
-        if (EconomyBalanceService is { } balance)
-            economyBalanceWidget.SetAmount(balance.BalanceValue);
-    }
+    public void RefreshEconomyBalance() => economyBalanceWidget.SetAmount(EconomyBalanceService.BalanceValue);
 
     public void RefreshGems() => gemsCurrencyWidget.SetAmount(CurrencyService.GemsAmount);
 
@@ -87,7 +83,6 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
         base.InitializeInternal();
         moneyCurrencyWidget.SetCurrency(eCurrencyType.MONEY);
         gemsCurrencyWidget.SetCurrency(eCurrencyType.GEMS);
-        economyBalanceWidget.Object.IsActive = EconomyBalanceService is not null;
         balanceChip.Unit.Text = "/" + Wages.wagesTickTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
     }
 

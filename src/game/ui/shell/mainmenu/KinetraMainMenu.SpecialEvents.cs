@@ -10,7 +10,7 @@ partial class KinetraMainMenu
     [Inject]
     SpecialEventsAlertWidget? SpecialEventsAlert { get; set; }
 
-    (UIObject, IMainMenuWidget)[] AlertPlaces => SpecialEventsAlert is { } alert ? [(alertPlace, alert)] : [];
+    (UIObject Place, IMainMenuWidget Widget)[] AlertPlaces => SpecialEventsAlert is { } alert ? [(alertPlace, alert)] : [];
 
     public void NotifySpecialEventAlert(SpecialEventController specialEvent) => SpecialEventsAlert?.Notify(specialEvent);
 

@@ -10,7 +10,7 @@ using Orvanta.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <inheritdoc cref="IKinetraMainMenu"/>
-/// <remarks>What the studio doesn't have yet isn't shown, nor what no lesson has explained so far.</remarks>
+/// <remarks>A button that a lesson explains is hidden until then.</remarks>
 public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 {
     const string ResearchBuilding = "F01_RESEARCH_1";
@@ -49,7 +49,8 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     [Inject]
     IVideoProfitsWidget VideoProfitsWidget { get; set; } = null!;
 
-    protected override IEnumerable<IWidget> Widgets => Places.Select(each => each.Widget);
+    protected override IEnumerable<IWidget> Widgets =>
+        [RecordingWidget, VideoBoosterWidget, VideoProfitsWidget, .. AlertPlaces.Select(each => each.Widget)];
 
     /// <summary>Films run above the bar; what videos bring stands at the side.</summary>
     (UIObject Place, IMainMenuWidget Widget)[] Places =>

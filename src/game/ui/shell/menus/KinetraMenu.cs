@@ -27,9 +27,6 @@ public abstract class KinetraMenu : Menu
     /// <summary>What the studio owns stays visible above the menu.</summary>
     public virtual bool ShowHeader => false;
 
-    /// <summary>Whether its clocks and bars go on while another menu lies over it.</summary>
-    public virtual bool TicksWhenCovered => false;
-
     /// <summary>What the menu's buttons do. They can be pressed while the player works with the menu.</summary>
     protected virtual IEnumerable<(ButtonBase Button, Action Clicked)> Buttons => [];
 

@@ -15,10 +15,7 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISe
     IAuthenticationSystem AuthenticationSystem { get; set; } = null!;
 
     [Inject]
-    CallFactory CallFactory { get; set; } = null!;
-
-    [Inject]
-    UserModel UserModel { get; set; } = null!;
+    GamesAccountLink Link { get; set; } = null!;
 
     [Inject]
     RestartManager RestartManager { get; set; } = null!;
@@ -62,12 +59,7 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISe
         menu.Refresh();
     }
 
-    void CheckLink()
-    {
-        var check = CallFactory.Create<CallCheckLink>();
-        check.id = AuthenticationSystem.GetUserId()!;
-        check.Call(_ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_ALREADY_LINKED_MESSAGE"))), OnCheckFailed);
-    }
+    void CheckLink() => Link.Check(_ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_ALREADY_LINKED_MESSAGE"))), OnCheckFailed);
 
     /// <summary>A games account that knows no studio yet gets this one.</summary>
     void OnCheckFailed(CallBase check)
@@ -79,16 +71,9 @@ public sealed class SettingsPopupController : MenuController<SettingsPopup>, ISe
         menu.Refresh();
     }
 
-    void UpdateLink()
-    {
-        var update = CallFactory.Create<CallUpdateLink>();
-        update.idUser = UserModel.id_user;
-        update.id = AuthenticationSystem.GetUserId()!;
-        update.socialNetwork = AuthenticationSystem.SocialNetworkName;
-        update.Call(
-            _ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_SUCCESS_LINKED_MESSAGE"), RestartManager.Restart)),
-            _ => Report(() => ErrorPopup.Show(TextOf("UI_SETTINGS_FAIL_LINKED_MESSAGE"))));
-    }
+    void UpdateLink() => Link.Update(
+        _ => Report(() => MessagePopup.Show(TextOf("UI_SETTINGS_SUCCESS_LINKED_MESSAGE"), RestartManager.Restart)),
+        _ => Report(() => ErrorPopup.Show(TextOf("UI_SETTINGS_FAIL_LINKED_MESSAGE"))));
 
     /// <summary>Tells the outcome as soon as nobody waits any more.</summary>
     void Report(Action show)

@@ -16,6 +16,5 @@ public sealed class ZoneMenusInstaller(KinetraInterface screen) : Module
         builder.BindSingle<ZoneFocusService>();
         builder.BindSingle<TierPrizesService>();
         builder.BindSingle<BuildingPictures>();
-        builder.RegisterType<ModelCatalogue>().SingleInstance().IfNotRegistered(typeof(ModelCatalogue));
     }
 }
