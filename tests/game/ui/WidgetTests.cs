@@ -235,6 +235,7 @@ public sealed class WidgetTests : IDisposable
         public int ServerTimeStamp { get; set; }
 
         protected override void Load(ContainerBuilder builder) =>
-            builder.RegisterInstance<ITimeService>(new TimeService(new(), this, new TimeEventsListener(), Substitute.For<ICallGeoIp>()));
+            builder.RegisterInstance<ITimeService>(
+                new TimeService(new(), this, new TimeEventsListener(), Substitute.For<ICallGeoIp>(), new()));
     }
 }

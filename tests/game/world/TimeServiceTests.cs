@@ -8,7 +8,8 @@ public class TimeServiceTests : ITimeEventsListener, IServerTimeService, ICallGe
     readonly List<string> heard = [];
     readonly TimeService clock;
 
-    public TimeServiceTests() => clock = new TimeService(new TimeService.Settings { countryCodesWithAMPMFormat = ["US"] }, this, this, this);
+    public TimeServiceTests() =>
+        clock = new TimeService(new TimeService.Settings { countryCodesWithAMPMFormat = ["US"] }, this, this, this, new());
 
     int IServerTimeService.ServerTimeStamp => 0;
 

@@ -10,7 +10,7 @@ namespace Orvanta.Game;
 public sealed class GameStaticModel(IPreferences preferences, IAnalyticsProvider analytics, IJsonSystem json, EngineLog log)
     : GameStaticModel<InAppStaticModel, InGameStaticModel, ConfigurationStaticModel, QuestStaticModel>(preferences, analytics, json, log);
 
-/// <summary>Binds the data of such a game. The studio binds its own, see <see cref="Kinetra.Game.KinetraGlobalGameDataInstaller"/>.</summary>
+/// <summary>Binds the data of such a game; the studio has an installer of its own.</summary>
 public sealed class DIGameDataInstaller : Module
 {
     protected override void Load(ContainerBuilder builder)

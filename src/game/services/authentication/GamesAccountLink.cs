@@ -6,7 +6,7 @@ namespace orvanta.authentication;
 /// <summary>Ties the player's account on the server to the games account that is signed in.</summary>
 public sealed class GamesAccountLink(IAuthenticationSystem authentication, CallFactory calls, UserModel user)
 {
-    /// <summary>Succeeds when the games account is linked already; fails with <c>SocialNetworkLinkDoesNotExist</c> when it is free.</summary>
+    /// <summary>Succeeds for an account that is linked already; a free one fails with <c>SocialNetworkLinkDoesNotExist</c>.</summary>
     public void Check(Action<CallBase>? onOk = null, Action<CallBase>? onFail = null)
     {
         var check = calls.Create<CallCheckLink>();

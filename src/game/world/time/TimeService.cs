@@ -5,7 +5,7 @@ namespace Orvanta.Times;
 
 public sealed partial class TimeService(
     TimeService.Settings settings, IServerTimeService serverTime, ITimeEventsListener listener, ICallGeoIp geoIp,
-    World? world = null) : ITimeService
+    World world) : ITimeService
 {
     readonly List<ITimeScheduled> timeScheduledElements = [];
     readonly float realTimeToGameTimeFactor = (float)SECONDS_IN_HOUR / settings.realSecondsForGameHour;
@@ -47,7 +47,7 @@ public sealed partial class TimeService(
             listener.OnGameHourElapsed(GameTime);
         if (HasGameMinuteElapsed)
             listener.OnGameMinuteElapsed(GameTime);
-        world?.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
+        world.ShaderValues["_CyclePosition"] = new Vector4(ofDay / (float)SECONDS_IN_DAY);
     }
 
     public void SetGameTime(int unifiedTime)
