@@ -41,6 +41,7 @@ sealed class BackgroundStart
             ServerSecret = server.Secret,
             CloudPath = server.CloudPath,
             IsDevelopment = options.IsDevelopment,
+            DeveloperScene = options.Scene,
         };
         engine.MainThread.Run(() => KinetraGame.Start(engine, game));
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvanta.Kinetra.DevTools;
 
 namespace Orvanta.Kinetra.Desktop;
 
@@ -17,7 +18,8 @@ sealed record LaunchOptions
         For those who work on the game:
           --dev           development mode: cheats and the debug editor
           --narrate       print what is on the screen and where a tutorial points, for scripts that play the game
-          --frames N      play so many frames of the open city, close and tell how long they took
+          --scene NAME    with --dev, open this scene instead of the city: walk, machines, dialog, example, buildings or inventory
+          --frames N      play so many frames of the open city or scene, close and tell how long they took
           --shot FILE     save the last of these frames as a picture (PNG)
           --rule-cases    run the self-test of the building rules without a window; the exit code is 0 if all cases succeed
         """;
@@ -34,6 +36,9 @@ sealed record LaunchOptions
     public bool ShowsHelp { get; private init; }
 
     public bool IsDevelopment { get; private init; }
+
+    /// <summary>A developer scene; null for the city.</summary>
+    public string? Scene { get; private init; }
 
     public bool RunsRuleCases { get; private init; }
 
@@ -55,6 +60,7 @@ sealed record LaunchOptions
                 "--server" => options with { Server = ReadServer(Value(ref i)) },
                 "--size" => options with { Size = ReadSize(Value(ref i)) },
                 "--dev" => options with { IsDevelopment = true },
+                "--scene" => options with { Scene = ReadScene(Value(ref i)) },
                 "--rule-cases" => options with { RunsRuleCases = true },
                 "--narrate" => options with { Narrates = true },
                 "--frames" => options with { Frames = ReadNumber(Value(ref i)) },
@@ -62,9 +68,12 @@ sealed record LaunchOptions
                 _ => throw new ObstacleException($"There is no option {args[i]}. See --help."),
             };
         }
-        return options is { Shot: not null, Frames: null }
-            ? throw new ObstacleException("--shot takes its picture after --frames N. See --help.")
-            : options;
+        return options switch
+        {
+            { Shot: not null, Frames: null } => throw new ObstacleException("--shot takes its picture after --frames N. See --help."),
+            { Scene: not null, IsDevelopment: false } => throw new ObstacleException("--scene works in development mode only: add --dev."),
+            _ => options,
+        };
 
         string Value(ref int at) => ++at < args.Length && args[at] != ""
             ? args[at]
@@ -75,6 +84,11 @@ sealed record LaunchOptions
         Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
             ? url
             : throw new ObstacleException($"\"{text}\" is no address of a game server, such as http://localhost:8080/.");
+
+    static string ReadScene(string name) =>
+        DeveloperScenes.Names.Contains(name)
+            ? name
+            : throw new ObstacleException($"There is no scene \"{name}\": choose one of {string.Join(", ", DeveloperScenes.Names)}.");
 
     static (int, int) ReadSize(string text) =>
         text.Split('x') is [var width, var height]

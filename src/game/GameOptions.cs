@@ -17,4 +17,7 @@ public sealed record GameOptions
 
     /// <summary>Whether cheats, overlays and demo scenes can be reached.</summary>
     public bool IsDevelopment { get; init; }
+
+    /// <summary>In development mode, the name of a scene that opens instead of the city.</summary>
+    public string? DeveloperScene { get; init; }
 }

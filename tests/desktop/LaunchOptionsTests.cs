@@ -15,6 +15,10 @@ public sealed class LaunchOptionsTests
     }
 
     [Fact]
+    public void A_scene_may_be_named_before_development_mode() =>
+        Assert.Equal("walk", LaunchOptions.Read(["--scene", "walk", "--dev"]).Scene);
+
+    [Fact]
     public void A_fresh_profile_keeps_the_studio_too()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "is told where the profile is in another way");
@@ -40,6 +44,8 @@ public sealed class LaunchOptionsTests
     [InlineData("--data")]
     [InlineData("--data", "")]
     [InlineData("--shot", "city.png")]
+    [InlineData("--scene", "walk")]
+    [InlineData("--dev", "--scene", "moon")]
     public void What_cannot_be_meant_is_refused(params string[] arguments) =>
         Assert.Throws<ObstacleException>(() => LaunchOptions.Read(arguments));
 }

@@ -109,7 +109,7 @@ static class PlayerExtensions
         surface.Canvas.Clear(grass);
         if (engine.World.Camera is { IsRendering: true } camera)
         {
-            using var lot = LotPicture.Draw(SceneOf(engine), ViewOf(camera), width, height);
+            using var lot = LotPicture.Draw(engine.World.Capture(engine.Time.Now), camera.LotView, width, height);
             surface.Canvas.DrawBitmap(lot, 0, 0, SKSamplingOptions.Default);
         }
         engine.Interface.Paint(surface.Canvas);
@@ -121,23 +121,5 @@ static class PlayerExtensions
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(PictureSheet.Folder);
         File.WriteAllBytes(Path.Combine(PictureSheet.Folder, name + ".png"), data.ToArray());
-    }
-
-    /// <summary>The lot as the loaded scenes have it now.</summary>
-    static LotScene SceneOf(GameEngine engine)
-    {
-        var scene = new LotScene();
-        foreach (var renderer in engine.World.Standing.Concat(engine.World.Moving))
-            if (renderer.Mesh is { } mesh)
-                (renderer.IsGround ? scene.Ground : scene.Models).Add((mesh, renderer.Place));
-        foreach (var renderer in engine.World.Figures)
-            scene.Figures.Add((renderer.Body, renderer.At(engine.Time.Now)));
-        return scene;
-    }
-
-    static LotCamera ViewOf(Camera camera)
-    {
-        var seenHeight = camera.Distance * 2 * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
-        return new(camera.Transform.Position + camera.Forward * camera.Distance, seenHeight * MathF.Min(camera.Aspect, 1), camera.Aspect);
     }
 }

@@ -56,6 +56,7 @@ sealed class GameWindow : IDisposable
         using var renderer = new FrameRenderer(engine);
         using var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
+        engine.Application.CopyText = Raylib.SetClipboardText;
         clock.Restart();
         while (!isAskedToClose && !engine.Application.IsQuitRequested && meter is not { IsDone: true })
         {

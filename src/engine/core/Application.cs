@@ -14,6 +14,9 @@ public sealed class Application(EngineLog log)
     /// <summary>Opens a page in the default browser; tests replace it.</summary>
     public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
 
+    /// <summary>Puts a text on the desktop's clipboard; null without a window.</summary>
+    public Action<string>? CopyText { get; set; }
+
     /// <summary>Null where the desktop has no notification service.</summary>
     public INotifier? Notifier { get; set; }
 

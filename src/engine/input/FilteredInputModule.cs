@@ -53,6 +53,9 @@ public sealed class FilteredInputModule
 
     public bool IsPointerHeld => pointer is not null;
 
+    /// <summary>The finger came down in this frame.</summary>
+    public bool HasPressed { get; private set; }
+
     /// <summary>The finger came down or went up in this frame.</summary>
     public bool HasTouched { get; private set; }
 
@@ -123,7 +126,7 @@ public sealed class FilteredInputModule
     {
         keysDown.Clear();
         buttonsUp.Clear();
-        HasTouched = false;
+        HasTouched = HasPressed = false;
     }
 
     /// <summary>Sends the exit event to an object that is being deactivated, while it can still react.</summary>
@@ -143,7 +146,7 @@ public sealed class FilteredInputModule
 
     void Press(Vector2 pixel)
     {
-        HasTouched = true;
+        HasTouched = HasPressed = true;
         Position = pixel;
         var target = engine.Interface.Pick(pixel);
         if (keyboardOwner is Component field && target?.GetInParents<ITyped>() != field)

@@ -110,6 +110,10 @@ public sealed class RectTransform : Transform
         return Bounds.Contains(local.X, -local.Y);
     }
 
+    /// <summary>Where a pixel of the window lies, seen from the pivot; null outside any canvas.</summary>
+    public Vector2? FromPixels(Vector2 pixel) =>
+        Owner.Canvas is { } canvas ? ToLocalPoint(new Vector3(canvas.FromPixels(pixel), 0)).AsVector2() : null;
+
     protected override void Measure()
     {
         var before = size;

@@ -20,6 +20,9 @@ public sealed class Camera : Component
     /// <summary>A post-processing effect, or null.</summary>
     public ImageEffect? Effect { get; set; }
 
+    /// <summary>With one, the camera takes pictures and never shows the world in the window.</summary>
+    public CameraTexture? TargetTexture { get; set; }
+
     public Vector3 Forward => -Transform.Forward;
 
     public Vector3 Right => Transform.Right;
@@ -33,6 +36,19 @@ public sealed class Camera : Component
 
     /// <summary>World to clip space for row vectors, depth from -1 to 1.</summary>
     public Matrix4x4 ViewProjection => Matrix4x4.CreateLookTo(Transform.Position, Forward, Up) * LotCamera.Projection(FieldOfView, Aspect, Distance);
+
+    /// <summary>The usual view of the lot, with the same middle and zoom.</summary>
+    public LotCamera LotView
+    {
+        get
+        {
+            var seenHeight = Distance * 2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+            return new LotCamera(Transform.Position + Forward * Distance, seenHeight * MathF.Min(Aspect, 1), Aspect);
+        }
+    }
+
+    /// <summary>Draws what the camera sees into its <see cref="TargetTexture"/>.</summary>
+    public void Render() => TargetTexture?.Draw(Engine.World.Capture(Engine.Time.Now), LotView);
 
     /// <summary>Turns the camera towards a point.</summary>
     public void LookAt(Vector3 target)

@@ -13,7 +13,7 @@ public sealed class World
     public List<FigureRenderer> Figures { get; } = [];
 
     /// <summary>The camera that shows the world: of several, the one that was switched on last.</summary>
-    public Camera? Camera => Cameras.LastOrDefault();
+    public Camera? Camera => Cameras.FindLast(static camera => camera.TargetTexture is null);
 
     /// <summary>A standing model came, went or changed; its place tells where.</summary>
     public event Action<ModelRenderer>? StandingChanged;
@@ -26,6 +26,18 @@ public sealed class World
     internal List<BoxCollider> Colliders { get; } = [];
 
     internal Triggers Triggers => field ??= new Triggers(this);
+
+    /// <summary>Everything visible, as it stands at a moment of game time.</summary>
+    public LotScene Capture(double now)
+    {
+        var scene = new LotScene();
+        foreach (var renderer in Standing.Concat(Moving))
+            if (renderer.Mesh is { } mesh)
+                (renderer.IsGround ? scene.Ground : scene.Models).Add((mesh, renderer.Place));
+        foreach (var renderer in Figures)
+            scene.Figures.Add((renderer.Body, renderer.At(now)));
+        return scene;
+    }
 
     internal void NotifyStandingChanged(ModelRenderer changed) => StandingChanged?.Invoke(changed);
 }

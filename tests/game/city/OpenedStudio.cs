@@ -16,6 +16,7 @@ sealed class OpenedStudio : IDisposable
     readonly Action<ContainerBuilder>? overrides;
     readonly bool isDevelopment;
     readonly bool isBeginner;
+    string? developerScene;
     Preferences preferences = new();
     bool isOpen;
 
@@ -35,6 +36,14 @@ sealed class OpenedStudio : IDisposable
         }
         if (open)
             Reopen();
+    }
+
+    /// <summary>The program as --dev --scene NAME opens it.</summary>
+    public static OpenedStudio InScene(string name)
+    {
+        var studio = new OpenedStudio(isDevelopment: true, open: false) { developerScene = name };
+        studio.Reopen();
+        return studio;
     }
 
     /// <summary>The program that was started last. Every start makes new services: ask for them again.</summary>
@@ -113,6 +122,7 @@ sealed class OpenedStudio : IDisposable
         var options = new GameOptions
         {
             DataFolder = Folder, ServerUrl = InProcessServer.Url, ServerSecret = InProcessServer.Secret, IsDevelopment = isDevelopment,
+            DeveloperScene = developerScene,
         };
         Game = new PlayedGame(options, preferences, Server.Connect, Clock, overrides, isBeginner);
         isOpen = true;
@@ -140,7 +150,7 @@ sealed class OpenedStudio : IDisposable
             Assert.True(patience > 0, "The city doesn't open: " + string.Join("\n", Game.Log.Concat(Server.Log)));
             Game.Play(.5f);
         }
-        for (var frames = 20; frames > 0 && !Game.IsRunning; frames--)
+        for (var frames = 20; frames > 0 && developerScene is null && !Game.IsRunning; frames--)
             Game.Play(.1f);
     }
 

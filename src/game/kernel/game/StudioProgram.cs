@@ -15,7 +15,8 @@ public static class StudioProgram
         GameLanguage.Texts = engine.Texts;
         engine.Templates.Register(AssetManager.AtlasName, () => new SceneObject { new Atlas() });
         var tools = options.IsDevelopment ? new DeveloperTools(engine) : null;
-        var program = KernelScene.Open(engine, new KernelSettings { scenes = KernelScene.Scenes }, new GameSettings(),
+        var demo = options is { IsDevelopment: true, DeveloperScene: { } name } ? new DeveloperScenes(name) : null;
+        var program = KernelScene.Open(engine, new KernelSettings { scenes = demo?.Scenes ?? KernelScene.Scenes }, new GameSettings(),
             [new KinetraProjectInstaller(options, engine), .. tools?.Installers ?? [], .. installers]);
         engine.Scenes.Lasting.Add(NotificationsInstaller.CreateObject(program.Container));
         tools?.AddEditor();
@@ -25,6 +26,7 @@ public static class StudioProgram
             GameScene.Build(scene, program.Container, options, installers);
             tools?.AddCheats(scene);
         });
+        demo?.ReplaceGameScene(engine.Scenes, program.Container);
         engine.Scenes.Load(KernelScene.StartSceneName);
         return program;
     }

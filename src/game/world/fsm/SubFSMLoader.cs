@@ -7,6 +7,8 @@ public sealed class SubFSMLoader
     readonly string prefix;
     readonly SceneObject container;
 
+    public delegate SubFSMLoader Factory(string folderPath, string prefix, SceneObject container);
+
     public SubFSMLoader(string folderPath, string prefix, SceneObject container)
     {
         (this.folderPath, this.prefix, this.container) = (folderPath, prefix, container);

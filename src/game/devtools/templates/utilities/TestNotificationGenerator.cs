@@ -1,0 +1,15 @@
+using Orvanta.Core.Notifications;
+
+namespace Orvanta.Game.Test;
+
+/// <summary>Two notifications within ten seconds, to see that they arrive.</summary>
+public sealed class TestNotificationGenerator(LocalPushNotificationApi localPushSystem) : LocalPushNotificationGenerator(localPushSystem)
+{
+    const int SecondsApart = 5;
+
+    public override PendingNotification[] GenerateNotifications() => [Create(0), Create(1)];
+
+    PendingNotification Create(int i) =>
+        LocalPushSystem.CreateFakeNotification($"TITLE_{i}", $"SUBTITLE_{i}", $"DESCRIPTION_{i}", $"TEST_{i}", (i + 1) * SecondsApart)
+            with { imageUrl = $"IMAGEURL_{i}" };
+}
