@@ -9,7 +9,8 @@ namespace Orvanta.Kinetra.Game;
 
 /// <summary>
 /// Reports a few times a second what the player faces, so that a script with a real mouse can wait instead of guessing. A line holds
-/// the running tutorial, the topmost menu, and the pixel that the tutorial wants clicked: "Tutorial01 CreateAFilmMenu 1157 224".
+/// the running tutorial, the topmost menu, and the pixel that leads on: "Tutorial01 CreateAFilmMenu 1157 224". That is where the
+/// tutorial points, or else the way out of the menu.
 /// </summary>
 public sealed class Narrator(TextWriter output) : Component, IUpdated
 {
@@ -26,8 +27,7 @@ public sealed class Narrator(TextWriter output) : Component, IUpdated
         var pointer = engine.Scenes.FindObject(nameof(ScreenPointer)) ?? engine.Scenes.FindObject("WorldArrow");
         if (pointer?.Find("Arrow") is not UIObject arrow)
             return null;
-        var tip = arrow.Rect.ToWorldPoint(new Vector3(-Reach * arrow.Rect.Width, 0, 0)).AsVector2() * arrow.Canvas!.PixelsPerUnit;
-        return tip == Vector2.Clamp(tip, Vector2.Zero, engine.Screen.Size) ? tip with { Y = engine.Screen.Height - tip.Y } : null;
+        return ToPixel(engine.Screen, arrow, new Vector2(-Reach * arrow.Rect.Width, 0));
     }
 
     public void Update(float delta)
@@ -44,13 +44,23 @@ public sealed class Narrator(TextWriter output) : Component, IUpdated
         var tutorial = game.Resolve<ITutorialsService>().IsAnyTutorialRunning
             ? game.Resolve<ITutorialHelper>().CurrentTutorial
             : eKinetraTutorial.None;
-        var menu = game.Resolve<UISystem>().TopMostMenu?.Object.Name ?? "City";
+        var menu = game.Resolve<UISystem>().TopMostMenu?.Object;
         var target = game.Resolve<DialogFromFileSystem>().CurrentCommand switch
         {
             DialogCommandSay => Engine.Screen.Size / 2,
             DialogCommandClick => FindArrowTip(Engine),
+            null when (menu?.Find("CloseButton") ?? menu?.Find("ContinueButton")) is UIObject exit =>
+                ToPixel(Engine.Screen, exit, new Vector2(exit.Rect.Bounds.MidX, -exit.Rect.Bounds.MidY)),
             _ => null,
         };
-        return target is { } pixel ? $"{tutorial} {menu} {(int)pixel.X} {(int)pixel.Y}" : $"{tutorial} {menu}";
+        var line = $"{tutorial} {menu?.Name ?? "City"}";
+        return target is { } pixel ? $"{line} {(int)pixel.X} {(int)pixel.Y}" : line;
+    }
+
+    /// <summary>Null for a point outside the window.</summary>
+    static Vector2? ToPixel(Screen screen, UIObject owner, Vector2 localPoint)
+    {
+        var point = owner.Rect.ToWorldPoint(new Vector3(localPoint, 0)).AsVector2() * owner.Canvas!.PixelsPerUnit;
+        return point == Vector2.Clamp(point, Vector2.Zero, screen.Size) ? point with { Y = screen.Height - point.Y } : null;
     }
 }
