@@ -146,11 +146,14 @@ public sealed class GameSystem(
     public void PauseGameplay() => IsGameplayRunning = false;
 
     /// <summary>The city takes some frames to unload; until then the game counts as initialized.</summary>
-    public async void Dispose()
+    public void Dispose()
     {
-        if (!IsInitialized)
-            return;
+        if (IsInitialized)
+            Engine.Log.Watch(DisposeFeatures());
+    }
 
+    async System.Threading.Tasks.Task DisposeFeatures()
+    {
         // A partly loaded studio must not overwrite the complete save.
         saveService.DisableSave();
         uiSystem.Dispose();
