@@ -19,7 +19,7 @@ public sealed class TutorialsTests
     {
         using var studio = new OpenedStudio(isBeginner: true);
         studio.Game.Engine.Screen.Resize(width, height);
-        var (shot, cramped) = (new HashSet<DialogCommandBase?>(), new List<string>());
+        var (seen, cramped) = (new HashSet<DialogCommandBase?>(), new List<string>());
         var pupil = new Pupil(studio) { BeforeClick = Look };
 
         pupil.FollowWithoutMishap();
@@ -40,6 +40,7 @@ public sealed class TutorialsTests
         studio.ComeBackToAGrownStudio();
         pupil.FollowWithoutMishap();
         studio.CloseMenus();
+        Assert.InRange(pupil.LongestSpeech, 1, 3);
         studio.Force(eKinetraTutorial.Tutorial12);
         pupil.FollowWithoutMishap();
         studio.Force(eKinetraTutorial.Tutorial11);
@@ -52,16 +53,13 @@ public sealed class TutorialsTests
         void Look()
         {
             studio.Game.Engine.Texts.SetLanguage(language);
-            if (!shot.Add(studio.Game.Get<DialogFromFileSystem>().CurrentCommand))
-                return;
-            cramped.AddRange(studio.Game.Engine.FindCrampedTexts());
-            if (Environment.GetEnvironmentVariable("KINETRA_TUTORIAL_PICTURES") is not null)
-                studio.Game.Engine.SavePicture($"tutorial-{language}-{shot.Count:000}");
+            if (seen.Add(studio.Game.Get<DialogFromFileSystem>().CurrentCommand))
+                cramped.AddRange(studio.Game.Engine.FindCrampedTexts());
         }
     }
 
     [Fact]
-    public void A_slow_reader_releases_the_first_film_within_five_minutes_and_never_reads_more_than_three_lines_in_a_row()
+    public void A_slow_reader_releases_the_first_film_within_five_minutes()
     {
         var analytics = new FakeAnalytics();
         using var studio = new OpenedStudio(isBeginner: true, overrides: builder => builder.RegisterInstance<IAnalyticsProvider>(analytics));
@@ -77,7 +75,6 @@ public sealed class TutorialsTests
         pupil.FollowWithoutMishap(patience: 600);
 
         Assert.InRange(released, 0, 300);
-        Assert.InRange(pupil.LongestSpeech, 1, 3);
         var reported = analytics.Events.OfType<DesignEvent>().Where(each => each.Categories is ["Tutorial", "Tutorial01", ..]).ToList();
         Assert.Equal(["Start", "Tutorial01_2", "Tutorial01_4", "Tutorial01_6"], reported.Take(4).Select(each => each.Name));
         Assert.Equal("Finish", reported[^1].Name);
