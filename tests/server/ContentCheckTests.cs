@@ -30,7 +30,8 @@ public sealed class ContentCheckTests
         "questGroups.json: NEW_QUEST_GROUP_MAIN: quests names \"FLIM\", which quests.json lacks")]
     [InlineData("quests.FILM.goal_value", "[0]", "quests.json: FILM: goal_value must be above 0")]
     [InlineData("quests.FILM.goal_check", "[\"CHECK_LUCK\"]", "quests.json: FILM: goal_check must be CHECK_STATISTIC")]
-    [InlineData("quests.FILM.goal_parameter", "[\"RESEARCH_LVL\"]", "quests.json: FILM: goal_value asks for RESEARCH_LVL 3, which no studio reaches")]
+    [InlineData("quests.FILM.goal_parameter", "[\"RESEARCH_LVL\"]",
+        "quests.json: FILM: goal_value asks for RESEARCH_LVL 3, which no studio reaches")]
     [InlineData("quests.FILM.goal_context", "[]", "quests.json: FILM: goal_context must be as long as goal_value")]
     [InlineData("inApps.PACK.resource3", null, "inApps.json: PACK: resource3 is missing")]
     [InlineData("inApps", """{ "PACK": { "sku": "pack" }, "TWIN": { "sku": "pack" } }""", "inApps.json: TWIN: sku is that of PACK too")]

@@ -17,10 +17,12 @@ public sealed class DialogRulesTests
     [InlineData("HELLO ", "texts/en/DIALOG.json lacks \"HELLO \"")]
     public void A_faulty_line_is_named_with_its_file_and_number(string line, string fault)
     {
+        string[] script = ["# Fine so far.", "", "[ENTER ADA HAPPY]", "HELLO", "[NONE]", line, "{UNLOCK_INPUT}"];
         var dialogs = new DialogScripts(
-            new Dictionary<string, string[]> { ["Intro.txt"] = ["# Fine so far.", "", "[ENTER ADA HAPPY]", "HELLO", "[NONE]", line, "{UNLOCK_INPUT}"] },
+            new Dictionary<string, string[]> { ["Intro.txt"] = script },
             new Dictionary<string, HashSet<(string, string)>> { ["en"] = [("CHARACTERS", "ADA"), ("DIALOG", "HELLO")] });
 
-        Assert.Equal([$"dialogs/Intro.txt: line 6: {fault}"], ContentCheck.FindFaults(new GameContent(TestContent.Maps) { Dialogs = dialogs }));
+        Assert.Equal([$"dialogs/Intro.txt: line 6: {fault}"],
+            ContentCheck.FindFaults(new GameContent(TestContent.Maps) { Dialogs = dialogs }));
     }
 }

@@ -35,7 +35,7 @@ public sealed class GuidanceMenusInstaller(KinetraInterface screen) : Module
     static UIObject Confetti() => new("Confetti")
     {
         new Canvas(),
-        new ParticleBurst { colors = [Palette.Gold, Palette.Coral, Palette.Teal, Palette.Paper], amount = 60, size = 44, speed = 700, lifetime = 1.1f },
+        new ParticleBurst { colors = [Palette.Gold, Palette.Coral, Palette.Teal], amount = 60, size = 44, speed = 700, lifetime = 1.1f },
     };
 
     static WorldPointer PlaceWorldPointer(Scene scene)

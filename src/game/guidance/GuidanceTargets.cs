@@ -33,7 +33,8 @@ public sealed class GuidanceTargets(UISystem uiSystem, GameEngine engine)
     {
         if (target is UIObject { Canvas: { } canvas } element)
             return new Vector2(0, engine.Screen.Height) + element.Middle * new Vector2(1, -1) * canvas.PixelsPerUnit;
-        return target.GetInChildren<BoxCollider>() is { } area ? engine.World.Camera?.ToScreen(area.Transform.ToWorldPoint(area.Center)) : null;
+        var area = target.GetInChildren<BoxCollider>();
+        return area is null ? null : engine.World.Camera?.ToScreen(area.Transform.ToWorldPoint(area.Center));
     }
 
     static SceneObject? FindActive(SceneObject at, string name) => !at.IsActive ? null

@@ -11,12 +11,14 @@ public sealed record DialogScripts(
     public const string LinesSheet = "DIALOG";
     public const string SpeakersSheet = "CHARACTERS";
 
-    public static readonly DialogScripts None = new(new Dictionary<string, string[]>(), new Dictionary<string, HashSet<(string, string)>>());
+    public static readonly DialogScripts None =
+        new(new Dictionary<string, string[]>(), new Dictionary<string, HashSet<(string, string)>>());
 
     /// <param name="readJson">Reads a file of texts, or says what is wrong with it.</param>
     public static DialogScripts Load(string contentFolder, Func<string, JObject> readJson)
     {
-        var (scripts, texts) = (new DirectoryInfo(Path.Combine(contentFolder, "dialogs")), new DirectoryInfo(Path.Combine(contentFolder, "texts")));
+        var scripts = new DirectoryInfo(Path.Combine(contentFolder, "dialogs"));
+        var texts = new DirectoryInfo(Path.Combine(contentFolder, "texts"));
         if (!scripts.Exists || !texts.Exists)
             return None;
         return new DialogScripts(

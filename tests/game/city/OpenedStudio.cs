@@ -25,7 +25,8 @@ sealed class OpenedStudio : IDisposable
     /// <param name="open">False leaves the first start to the test.</param>
     /// <param name="isBeginner">Whether tutorials come; otherwise all count as had.</param>
     public OpenedStudio(
-        string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true, bool isBeginner = false)
+        string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true,
+        bool isBeginner = false)
     {
         (this.overrides, this.isDevelopment, this.isBeginner) = (overrides, isDevelopment, isBeginner);
         Server = new InProcessServer(Clock);

@@ -72,7 +72,10 @@ public sealed class DialogMachineTests : DialogStage
                 characterId = "ADA", alignment = eCharacterAlignment.Center, offset = new System.Numerics.Vector2(5, 0),
             })
             .Do(_ => new ShowDialogExtraImage { imageName = "coin" })
-            .Do(_ => new ShowDialogMessage { messageKey = "UI_LEVEL_X", messageSheet = "UI", messageFormatVariable = "3", finishedEvent = "READ" })
+            .Do(_ => new ShowDialogMessage
+            {
+                messageKey = "UI_LEVEL_X", messageSheet = "UI", messageFormatVariable = "3", finishedEvent = "READ",
+            })
             .On("READ", "GO")
         .State("GO")
             .Do<HideDialogExtraImage>()

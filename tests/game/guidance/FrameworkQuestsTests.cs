@@ -43,7 +43,8 @@ public sealed class FrameworkQuestsTests : IDisposable
             Keep($"sack{level}", new Item(new() { id = "SACK", type = "ITEM" }, new()));
         }
         Keep("miller", studio.NewCharacter(new() { level = 2 }, new() { id = "MILLER" }));
-        foreach (var arena in new ArenaStaticModel[] { new() { id = "A", max_elo = 100 }, new() { id = "B", min_elo = 100, max_elo = 200 } })
+        ArenaStaticModel[] arenas = [new() { id = "A", max_elo = 100 }, new() { id = "B", min_elo = 100, max_elo = 200 }];
+        foreach (var arena in arenas)
         {
             studio.Get<IGameStaticModel>().SetArena(arena.id, arena);
             Keep(arena.id, new Arena(arena));
@@ -68,7 +69,8 @@ public sealed class FrameworkQuestsTests : IDisposable
         var announced = new List<EventQuestCompleted>();
         studio.Bus.Subscribe<EventQuestCompleted>(announced.Add);
         var (group, quest) = HandOut();
-        Assert.Equal((Quest.EContext.LOCAL, Quest.EContext.NONE, "none"), (quest.GetContext(0), quest.GetContext(1), quest.GetCheckType(1)));
+        Assert.Equal((Quest.EContext.LOCAL, Quest.EContext.NONE, "none"),
+            (quest.GetContext(0), quest.GetContext(1), quest.GetCheckType(1)));
         Assert.True(Quests.IsQuestAvailable(group, quest));
         Assert.False(Quests.CheckQuestsCompletion());
 

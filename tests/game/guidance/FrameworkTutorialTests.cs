@@ -31,7 +31,8 @@ public sealed class FrameworkTutorialTests : IDisposable
     {
         var player = new Playtester(studio);
         var (tutorial, task) = Start(Graph());
-        Assert.Equal((true, "intro", "QuestsButton"), (User.isTutorialRunning, User.currentTutorialId, studio.Game.Engine.Input.clickableObject));
+        Assert.Equal((true, "intro", "QuestsButton"),
+            (User.isTutorialRunning, User.currentTutorialId, studio.Game.Engine.Input.clickableObject));
         Assert.Equal(["0", "1", "2"], TrackedSteps);
 
         player.Click("SettingsButton");

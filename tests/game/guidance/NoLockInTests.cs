@@ -16,7 +16,7 @@ namespace Orvanta.Game.Tests.Guidance;
 /// <summary>No tutorial can lock a player in, wherever they leave it and whatever they come back to.</summary>
 public sealed class NoLockInTests
 {
-    /// <summary>What the window's cross would save at each click of each tutorial; clicks that leave the studio the same count as one.</summary>
+    /// <summary>What the window's cross would save at each click of each tutorial, as far as the saves differ.</summary>
     static readonly Lazy<List<Exit>> exits = new(RecordExits);
 
     public enum Trouble { None, EmptyPurse, BusyBuilder, ServerAway }
@@ -31,9 +31,12 @@ public sealed class NoLockInTests
         foreach (var (index, exit) in exits.Value.Index())
         {
             using var studio = new OpenedStudio(exit.Save, isBeginner: true, open: false);
-            studio.Reopen(after: exit.Time - studio.Clock.GetUtcNow());
+            var absence = TimeSpan.FromMinutes((index + (int)trouble) % 2 * 5);
+            studio.Reopen(after: exit.Time + absence - studio.Clock.GetUtcNow());
             if (exit.IsReturning)
                 studio.Reopen();
+            if (studio.Game.Get<KinetraUISystem>().CurrentMenu is WelcomeMenu)
+                new Playtester(studio).Click("ContinueButton");
             var luck = new Random(index + 100 * (int)trouble);
             studio.Game.Engine.Screen.Resize(index % 2 == 0 ? 1280 : 720, index % 2 == 0 ? 800 : 1280);
             Cause(trouble, studio);
@@ -52,7 +55,8 @@ public sealed class NoLockInTests
     {
         using var studio = new OpenedStudio(isBeginner: true);
         var player = new Playtester(studio);
-        studio.Game.Get<DialogFromFileSystem>().Launch($"{{DIALOG HIDE}}\n{{CAMERA CENTER F01_R_FX}}\n{{CAMERA ZOOM 0}}\n{script}", null, "Test");
+        const string Opening = "{DIALOG HIDE}\n{CAMERA CENTER F01_R_FX}\n{CAMERA ZOOM 0}\n";
+        studio.Game.Get<DialogFromFileSystem>().Launch(Opening + script, null, "Test");
         player.Wait(2);
 
         for (var click = 0; click < clicks; click++)
@@ -126,7 +130,8 @@ public sealed class NoLockInTests
         engine.Input.PointerUp(middle + new Vector2(60, 60));
         player.Click("QuestsButton");
 
-        Assert.True(ui.CurrentMenu is QuestsPopup && place != player.Place, $"{situation}:\n{string.Join("\n", studio.Game.Log.TakeLast(30))}");
+        Assert.True(ui.CurrentMenu is QuestsPopup && place != player.Place,
+            $"{situation}:\n{string.Join("\n", studio.Game.Log.TakeLast(30))}");
         Assert.DoesNotContain(engine.Scenes.FindAll<Graphic>(), shown => shown.Object.Name is "pointer" or "Line" or "Window");
         Assert.DoesNotContain(studio.Game.Log, line => line.Contains("Exception"));
     }

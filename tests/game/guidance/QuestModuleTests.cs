@@ -145,7 +145,8 @@ static class HandedOutQuests
         player.SetQuestsGroup(group, new QuestGroupDynamicModel { id = group, template_id = group, quests = [template.id] });
         player.SetQuest(template.id, new QuestDynamicModel
         {
-            id = template.id, template_id = template.id, progress = [0], visual_progress = [""], goal_start_amount = [5], goal_completed = [false],
+            id = template.id, template_id = template.id,
+            progress = [0], visual_progress = [""], goal_start_amount = [5], goal_completed = [false],
         });
     }
 }

@@ -11,7 +11,8 @@ static class Schooling
 {
     extension(OpenedStudio studio)
     {
-        public IEnumerable<string> CompletedTutorials => studio.Game.Get<ITutorialProgressService>().GeneratePersistentData().completedTutorials;
+        public IEnumerable<string> CompletedTutorials =>
+            studio.Game.Get<ITutorialProgressService>().GeneratePersistentData().completedTutorials;
 
         /// <summary>Releases a film without its menus, and closes one as the premiere would.</summary>
         public void ReleaseAnotherFilm()

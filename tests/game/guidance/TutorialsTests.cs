@@ -4,6 +4,7 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
+using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Tutorials;
 
@@ -34,7 +35,8 @@ public sealed class TutorialsTests
         studio.ReleaseAnotherFilm();
         pupil.FollowWithoutMishap();
         studio.CloseMenus();
-        Assert.Contains(studio.Game.Get<IFilmAnalysisSystem>().LastMovies, film => film.Model.currentState > eAnalysisState.READY_TO_ANALIZE);
+        Assert.Contains(studio.Game.Get<IFilmAnalysisSystem>().LastMovies,
+            film => film.Model.currentState != eAnalysisState.READY_TO_ANALIZE);
         Assert.Equal(Ids(1, 7), pupil.Begun);
 
         studio.ComeBackToAGrownStudio();
@@ -62,19 +64,19 @@ public sealed class TutorialsTests
     public void A_slow_reader_releases_the_first_film_within_five_minutes()
     {
         var analytics = new FakeAnalytics();
-        using var studio = new OpenedStudio(isBeginner: true, overrides: builder => builder.RegisterInstance<IAnalyticsProvider>(analytics));
-        var released = double.MaxValue;
+        using var studio = new OpenedStudio(
+            isBeginner: true, overrides: builder => builder.RegisterInstance<IAnalyticsProvider>(analytics));
+        var clicks = new List<(double Time, int Films)>();
         var pupil = new Pupil(studio)
         {
-            Pace = 5,
-            BeforeClick = () => released = studio.Game.Get<StudioProgress>().ReleasedFilms > 0 ? Math.Min(released, studio.Game.Engine.Time.Now) : released,
+            Pace = 5, BeforeClick = () => clicks.Add((studio.Game.Engine.Time.Now, studio.Game.Get<StudioProgress>().ReleasedFilms)),
         };
 
         pupil.FollowWithoutMishap(patience: 600);
         studio.ReleaseAnotherFilm();
         pupil.FollowWithoutMishap(patience: 600);
 
-        Assert.InRange(released, 0, 300);
+        Assert.InRange(clicks.First(click => click.Films > 0).Time, 0, 300);
         var reported = analytics.Events.OfType<DesignEvent>().Where(each => each.Categories is ["Tutorial", "Tutorial01", ..]).ToList();
         Assert.Equal(["Start", "Tutorial01_2", "Tutorial01_4", "Tutorial01_6"], reported.Take(4).Select(each => each.Name));
         Assert.Equal("Finish", reported[^1].Name);
@@ -105,15 +107,17 @@ public sealed class TutorialsTests
         using var studio = new OpenedStudio(isBeginner: true);
         new Pupil(studio).Follow();
         studio.Erect("F01_R_SCRIPT", "F01_RESEARCH_1");
-        studio.Game.Get<Kinetra.Modules.Investigations.IInvestigationsService>().Find("I_UNLOCK_GHOST_LVL_1")!.StartLevelUp();
+        studio.Game.Get<IInvestigationsService>().Find("I_UNLOCK_GHOST_LVL_1")!.StartLevelUp();
 
         studio.Reopen();
         new Pupil(studio).Follow();
         studio.CloseMenus();
 
         Assert.DoesNotContain("Tutorial06", new Pupil(studio).Begun);
-        Assert.All(["BalanceButton", "ResearchButton", "ProductionButton"], name => Assert.NotNull(studio.Game.Engine.Scenes.FindObject(name)));
+        Assert.All(["BalanceButton", "ResearchButton", "ProductionButton"],
+            name => Assert.NotNull(studio.Game.Engine.Scenes.FindObject(name)));
     }
 
-    static IEnumerable<string> Ids(int first, int last) => Enumerable.Range(first, last - first + 1).Select(number => $"Tutorial{number:00}");
+    static IEnumerable<string> Ids(int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(number => $"Tutorial{number:00}");
 }

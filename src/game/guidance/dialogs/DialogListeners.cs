@@ -19,7 +19,8 @@ public sealed class DialogFromFileEventListener(
         Debug.LogWarning($"#TUTORIAL# Dialog step{step}:{dialogPath}");
         if (!tutorialsService.IsAnyTutorialRunning || tutorialHelper.CurrentTutorial == eKinetraTutorial.None)
             return;
+        var script = dialogPath.Replace(DialogScript.Prefix, "");
         if (command is DialogCommandWait or DialogCommandClick or DialogCommandSay)
-            analytics.SendTutorialStepCompletedAnalytic($"{tutorialHelper.CurrentTutorial}", $"{dialogPath.Replace("Dialogs/", "")}_{step}");
+            analytics.SendTutorialStepCompletedAnalytic($"{tutorialHelper.CurrentTutorial}", $"{script}_{step}");
     }
 }

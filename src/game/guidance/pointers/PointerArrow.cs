@@ -3,7 +3,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.Pointers;
 
-/// <summary>The arrow of both pointers. Unturned it points to the left; it pops up, and nudges its target for as long as it shows.</summary>
+/// <summary>The arrow of both pointers. Unturned it points to the left; it pops up and keeps nudging its target.</summary>
 sealed class PointerArrow : UIObject
 {
     public const float Size = 170;

@@ -15,7 +15,8 @@ public interface IPointerServiceAdapter
 /// <inheritdoc/>
 public sealed class PointerServiceAdapter(IScreenPointerService screenPointer, IWorldPointerService worldPointer) : IPointerServiceAdapter
 {
-    public void PointToInterface(RectTransform rectangle, Vector2 offset) => screenPointer.ShowScreenPointer((UIObject)rectangle.Object, offset);
+    public void PointToInterface(RectTransform rectangle, Vector2 offset) =>
+        screenPointer.ShowScreenPointer((UIObject)rectangle.Object, offset);
 
     public void PointToWorld(SceneObject target, Vector3 offset) =>
         worldPointer.ShowWorldPointer(target.Transform.Position + offset, onFinished: null, scaleFactor: 1);

@@ -55,10 +55,10 @@ static class DialogRules
 
     static IEnumerable<string> FindCommandFaults(string[] wordAndArguments)
     {
-        var word = wordAndArguments[0];
+        var (word, given) = (wordAndArguments[0], wordAndArguments.ElementAtOrDefault(1) ?? "");
         if (!Commands.TryGetValue(word, out var arguments))
             return [$"\"{word}\" is no command"];
-        return Regex.IsMatch(wordAndArguments.ElementAtOrDefault(1) ?? "", $"^({arguments.Pattern})$") ? [] : [$"{word} takes {arguments.Usage}"];
+        return Regex.IsMatch(given, $"^({arguments.Pattern})$") ? [] : [$"{word} takes {arguments.Usage}"];
     }
 
     static IEnumerable<string> FindMissingTexts(DialogScripts dialogs, string sheet, string key)

@@ -67,7 +67,8 @@ public sealed class DialogCommandSay(CommonCommandModel model, IDialogService di
     {
         var speaker = model.GetCharacter(model.LastCharacter);
         var isNarrator = speaker.Character == CommonCommandModel.CHARACTER_NONE;
-        var message = new DialogMessageData(stringToSay, MessageSheet, colorCode: isNarrator ? NarratorColors : DialogMessageData.DefaultColors);
+        var colors = isNarrator ? NarratorColors : DialogMessageData.DefaultColors;
+        var message = new DialogMessageData(stringToSay, MessageSheet, eTextSpeed.Normal, colors);
         var title = isNarrator ? null : new DialogTitleData(speaker.Character, TitleSheet, (eAlignment)speaker.Position);
         var isFinished = false;
 

@@ -82,10 +82,10 @@ public sealed class ShowDialogMessage : DialogBaseAction
     protected override void Run()
     {
         var colors = useDefaultColors.Value || colorCode.Value == "" ? DialogMessageData.DefaultColors : colorCode.Value;
-        var message = new DialogMessageData(messageKey.Value, messageSheet.Value, textSpeed, colors) { format = messageFormatVariable.Value };
+        var message = new DialogMessageData(messageKey.Value, messageSheet.Value, textSpeed, colors);
         var title = withTitle.Value ? new DialogTitleData(titleKey.Value, titleSheet.Value, titleAlignment, colors) : null;
         SelectService.Lock(DialogPopup.BackgroundButtonName);
-        DialogService.ShowMessage(message, title, () => SendEvent(finishedEvent));
+        DialogService.ShowMessage(message with { format = messageFormatVariable.Value }, title, () => SendEvent(finishedEvent));
     }
 }
 

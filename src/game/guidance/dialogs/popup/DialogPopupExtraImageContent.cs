@@ -17,7 +17,7 @@ public sealed class DialogPopupExtraImageContent : Component, IAnimationFinished
 
     readonly Animator animator = new(
         new AnimatorState("Empty"),
-        new AnimatorState(Show, ShowDuration, "Shown") { Apply = (picture, time) => Scale(picture, Ease.OutBack().At(time / ShowDuration)) },
+        new AnimatorState(Show, ShowDuration, "Shown") { Apply = PopUp },
         new AnimatorState("Shown"),
         new AnimatorState(Hide, HideDuration, "Empty") { Apply = (picture, time) => Scale(picture, 1 - time / HideDuration) })
     {
@@ -90,6 +90,8 @@ public sealed class DialogPopupExtraImageContent : Component, IAnimationFinished
         showing = true;
         animator.SetTrigger(trigger);
     }
+
+    static void PopUp(Animator picture, float time) => Scale(picture, Ease.OutBack().At(time / ShowDuration));
 
     static void Scale(Animator picture, float scale) => picture.Transform.LocalScale = new Vector3(scale);
 }

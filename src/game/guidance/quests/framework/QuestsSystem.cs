@@ -64,7 +64,8 @@ public sealed class QuestsSystem(
     /// <summary>Measures the quest, and writes nothing.</summary>
     public bool CheckQuestCompletion(Quest quest) => quest.IsCheckedInServer
         ? quest.IsCompleted
-        : Enumerable.Range(0, quest.ChecksCount).All(goal => CheckGoal(quest.GetCheckType(goal), quest.GetParameter(goal), quest.GetTargetValue(goal)));
+        : Enumerable.Range(0, quest.ChecksCount)
+            .All(goal => CheckGoal(quest.GetCheckType(goal), quest.GetParameter(goal), quest.GetTargetValue(goal)));
 
     public bool CheckQuestsCompletion(QuestGroup group) => group.Quests.Values.All(IsQuestCompleted);
 

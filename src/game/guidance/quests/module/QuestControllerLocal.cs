@@ -19,14 +19,13 @@ public sealed class QuestControllerLocal(IQuestPersistentService persistence, II
         if (Definition.resolved_at_server)
             return;
         goalsChecker ??= Array.ConvertAll(Definition.goal_check, FindChecker);
-        Model = persistence.LoadQuest(Model.id) is { } saved && HasAllGoals(saved) ? saved : StartCounting(Model);
+        Model = persistence.LoadQuest(Model.id) is { } saved && HasSameGoals(saved) ? saved : StartCounting(Model);
     }
 
     int Measure(int goalIndex) => goalsChecker?[goalIndex]?.GetActualValue(Definition.goal_parameter[goalIndex]) ?? 0;
 
-    /// <summary>A record from before designers added a goal can't be measured on.</summary>
-    bool HasAllGoals(QuestDynamicModel saved) =>
-        new Array[] { saved.progress, saved.visual_progress, saved.goal_start_amount }.All(list => list.Length >= Definition.goal_value.Length);
+    /// <summary>A record from before designers added or removed a goal can't be measured on.</summary>
+    bool HasSameGoals(QuestDynamicModel saved) => saved.progress.Length == Definition.goal_value.Length;
 
     /// <summary>On a copy, since every reply of the server is merged into its own record, and would reset the start amounts.</summary>
     QuestDynamicModel StartCounting(QuestDynamicModel handedOut)

@@ -16,8 +16,8 @@ public interface IQuestOperator
 }
 
 /// <summary>Holds a controller for each group in use.</summary>
-public sealed class QuestOperator(IQuestDataService dataService, IQuestPersistentService persistence, Func<QuestGroupController> createGroup)
-    : IQuestOperator
+public sealed class QuestOperator(
+    IQuestDataService dataService, IQuestPersistentService persistence, Func<QuestGroupController> createGroup) : IQuestOperator
 {
     readonly Dictionary<string, QuestGroupController> questGroups = [];
 

@@ -17,7 +17,10 @@ partial class QuestWidget
             }.Share(),
             new Column(12)
             {
-                new Row(12, justify: StackAlign.Center) { new Icon(size: 72).As(out resourceIcon), Text.Number().As(out rewardAmountLabel) },
+                new Row(12, justify: StackAlign.Center)
+                {
+                    new Icon(size: 72).As(out resourceIcon), Text.Number().As(out rewardAmountLabel),
+                },
                 new Column { new ActionButton("ClaimButton", "UI_QUEST_CLAIM", ButtonKind.Collect, isSmall: true).As(out claimButton) }
                     .Keep(out claimGroup),
                 new Column(justify: StackAlign.Center) { Text.Strong("UI_QUEST_CLAIMED", Palette.Green, TextAlignment.Center) }

@@ -11,6 +11,7 @@ public sealed partial class QuestWidget : ComposedWidget
     const string COLOR_OPEN_TAG = "<color=#2934ED>";
     const string COLOR_CLOSE_TAG = "</color>";
 
+    static readonly string[] fieldSheets = ["UI", "UPGRADES"];
     static readonly Sprite moneyIcon = new PictureSprite(Sprites.Get("money"));
     static readonly Sprite gemsIcon = new PictureSprite(Sprites.Get("gems"));
 
@@ -59,5 +60,5 @@ public sealed partial class QuestWidget : ComposedWidget
 
     /// <summary>A field that is no key stands for itself.</summary>
     string Translate(string field) =>
-        Engine.Texts.Has(field) ? Engine.Texts.Get(field) : Engine.Texts.Has(field, "UPGRADES") ? Engine.Texts.Get(field, "UPGRADES") : field;
+        Array.Find(fieldSheets, sheet => Engine.Texts.Has(field, sheet)) is { } found ? Engine.Texts.Get(field, found) : field;
 }

@@ -50,6 +50,8 @@ public sealed class QuestsPopupController : MenuController<QuestsPopup>, IQuests
         LoadingPopup.Show(onOpen: () => Quests.ClaimQuest(quest.GetDynamicModel().id, success => OnQuestClaimed(quest, success)));
     }
 
+    protected override void DisposeInternal() => sequence?.Kill();
+
     void OnQuestClaimed(QuestController quest, bool success)
     {
         if (!success)

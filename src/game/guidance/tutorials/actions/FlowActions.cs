@@ -50,7 +50,7 @@ public sealed class FinishKinetraTutorial : TryToStartTutorial
     }
 }
 
-/// <summary>Notes how far the running tutorial has come, for a player who leaves in the middle; see <see cref="HasCompletedStep"/>.</summary>
+/// <summary>Notes how far the running tutorial has come, in case the player leaves; see <see cref="HasCompletedStep"/>.</summary>
 public sealed class CompleteStep(int step) : TutorialAction
 {
     protected override void OnEnter()

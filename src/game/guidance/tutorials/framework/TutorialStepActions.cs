@@ -74,8 +74,11 @@ public class UnfilterInput : TutorialStepAction
     [Inject]
     FilteredInputModule Input { get; set; } = null!;
 
-    protected override void Run() =>
-        (Input.clickableObject, Input.clickableWithoutCallbackObjects, Input.onTouchHandled, Input.onTouchUnhandled) = (null, null, null, null);
+    protected override void Run()
+    {
+        (Input.clickableObject, Input.clickableWithoutCallbackObjects) = (null, null);
+        (Input.onTouchHandled, Input.onTouchUnhandled) = (null, null);
+    }
 }
 
 /// <summary>Ends the tutorial and frees the input. It doesn't set the progress: a <see cref="SetTutorialProgress"/> does.</summary>

@@ -1,7 +1,8 @@
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
 /// <inheritdoc/>
-public sealed class TutorialsService(ITutorialSettingsProvider settings, TutorialControllerFactory factory, EngineLog log) : ITutorialsService
+public sealed class TutorialsService(ITutorialSettingsProvider settings, TutorialControllerFactory factory, EngineLog log)
+    : ITutorialsService
 {
     public const string UNKNOWN_TUTORIAL = "Unknown";
 

@@ -8,9 +8,12 @@ namespace Orvanta.Kinetra.Modules.Tutorials;
 /// <summary>Researching a new genre.</summary>
 public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem builders) : KinetraTutorialController(view)
 {
+    const string ScriptZoneID = StudioProgress.ScriptRoom;
+    const string InvestigationZoneID = StudioProgress.Laboratory;
+
     public override bool ShouldStart() =>
-        Studio.HasBuilt(StudioProgress.ScriptRoom)
-        && Studio.FindZone(StudioProgress.Laboratory) is { IsBuilding: false }
+        Studio.HasBuilt(ScriptZoneID)
+        && Studio.FindZone(InvestigationZoneID) is { IsBuilding: false }
         && builders.ThereIsAnyIdle
         && HasHad(eKinetraTutorial.Tutorial08);
 
@@ -58,7 +61,8 @@ public sealed class Tutorial8_Research(ITutorialView view, IFilmAnalysisSystem a
 {
     const int MinFilmCount = 3;
 
-    public override bool ShouldStart() => Studio.ReleasedFilms >= MinFilmCount && analysis.LastMovies.Any(film => film.Model.currentState == eAnalysisState.ANALYZED);
+    public override bool ShouldStart() =>
+        Studio.ReleasedFilms >= MinFilmCount && analysis.LastMovies.Any(film => film.Model.currentState == eAnalysisState.ANALYZED);
 
     public override bool ShouldBeCompleted() => Studio.ReleasedFilms >= MinFilmCount && analysis.IsAnalyzing;
 }

@@ -10,7 +10,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
-/// <summary>What tutorials ask about the studio. Buildings go by the ids of their designs; for what the studio lacks the answer is no.</summary>
+/// <summary>What tutorials ask about the studio. Buildings go by the ids of their designs; what it lacks gives a no.</summary>
 public sealed class StudioProgress(
     IZonesSystem zones,
     ZoneLevelUpService levelUps,
@@ -43,7 +43,8 @@ public sealed class StudioProgress(
     public bool HasBuilt(string zoneId) => FindZone(zoneId) is { IsBuilt: true };
 
     public bool CanBuild(string zoneId) =>
-        FindZone(zoneId) is { IsBuilding: false } zone && levelUps.CanStartLevelUp(zone) && currencies.CanAffordMoneyPrice(zone.GetLevelUpCost());
+        FindZone(zoneId) is { IsBuilding: false } zone
+        && levelUps.CanStartLevelUp(zone) && currencies.CanAffordMoneyPrice(zone.GetLevelUpCost());
 
     public bool HasBought(string zoneId, string upgradeId) => FindUpgrade(zoneId, upgradeId)?.Level > 0;
 
