@@ -19,15 +19,15 @@ public sealed class NoLockInTests
     /// <summary>What the window's cross would save at each click of each tutorial, as far as the saves differ.</summary>
     static readonly Lazy<List<Exit>> exits = new(RecordExits);
 
-    public enum Trouble { None, EmptyPurse, BusyBuilder, ServerAway }
+    public enum Trouble { None, EmptyPurse, BusyBuilderAndServerAway }
 
     [Theory]
     [InlineData(Trouble.None)]
     [InlineData(Trouble.EmptyPurse)]
-    [InlineData(Trouble.BusyBuilder)]
-    [InlineData(Trouble.ServerAway)]
+    [InlineData(Trouble.BusyBuilderAndServerAway)]
     public void The_game_can_be_played_on_after_leaving_at_any_step(Trouble trouble)
     {
+        TestContext.Current.TestOutputHelper!.WriteLine($"{exits.Value.Count} saves");
         foreach (var (index, exit) in exits.Value.Index())
         {
             using var studio = new OpenedStudio(exit.Save, isBeginner: true, open: false);
@@ -85,10 +85,10 @@ public sealed class NoLockInTests
     static void Cause(Trouble trouble, OpenedStudio studio)
     {
         var (currencies, builders) = (studio.Game.Get<ICurrencyService>(), studio.Game.Get<IBuildersSystem>());
-        studio.Server.IsAway = trouble == Trouble.ServerAway;
+        studio.Server.IsAway = trouble == Trouble.BusyBuilderAndServerAway;
         if (trouble == Trouble.EmptyPurse)
             currencies.SpendMoney(currencies.MoneyAmount, "Test", eCurrencyConcept.UNKNOWN);
-        if (trouble == Trouble.BusyBuilder)
+        if (trouble == Trouble.BusyBuilderAndServerAway)
             builders.PutToWork(builders.AnyIdle, studio.Zone("F01_HEADQUARTERS"));
     }
 

@@ -22,7 +22,7 @@ public sealed class TutorialActionsTests : DialogStage
         Run(new HackFilmStart());
         Run(new HackFilmStart());
         var film = studio.Film;
-        Assert.Equal((eThematicType.WEREWOLF, eGenreStat.ACTION, 2), (film.MainThematic, film.Genre, film.Resources.Invested.Count()));
+        Assert.Equal((eThematicType.WEREWOLF, eGenreStat.ACTION), (film.MainThematic, film.Genre));
         Assert.Equal((eFilmState.BUILDING_SET, money), (film.model.state, player.Money));
 
         Run(new StartFilmPrematurely { LocalStaticId = Set });

@@ -55,6 +55,7 @@ public sealed class TutorialsTests
         void Look()
         {
             studio.Game.Engine.Texts.SetLanguage(language);
+            studio.Game.Engine.Interface.UpdateLayouts();
             if (seen.Add(studio.Game.Get<DialogFromFileSystem>().CurrentCommand))
                 cramped.AddRange(studio.Game.Engine.FindCrampedTexts());
         }

@@ -17,6 +17,9 @@ public sealed class AESDataEncoder : ISaveDataEncoder
     const int KeySize = 32;
     const int BlockSize = 16;
 
+    /// <summary>One plain file in some thousands happens to have a valid padding; what it deciphers to is no text.</summary>
+    static readonly UTF8Encoding strictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+
     readonly byte[] key;
     readonly byte[] initialVector;
 
@@ -36,7 +39,7 @@ public sealed class AESDataEncoder : ISaveDataEncoder
     public string DecodeData(byte[] encodedData)
     {
         using var cipher = CreateCipher();
-        return Encoding.UTF8.GetString(cipher.DecryptCbc(encodedData, initialVector));
+        return strictUtf8.GetString(cipher.DecryptCbc(encodedData, initialVector));
     }
 
     Aes CreateCipher()

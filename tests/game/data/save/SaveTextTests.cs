@@ -27,6 +27,19 @@ public class SaveTextTests
         Assert.NotEqual(Encoding.UTF8.GetBytes(text), locked);
     }
 
+    /// <summary>About one in 256 of these ends in what looks like a valid padding.</summary>
+    [Fact]
+    public void A_plain_save_is_never_taken_for_a_locked_one()
+    {
+        var encoder = new AESDataEncoder("password");
+
+        for (var time = 0; time < 2000; time++)
+        {
+            var plain = Encoding.UTF8.GetBytes($$"""{"version":1,"timestamp":{{100_000 + time}}}""");
+            Assert.ThrowsAny<Exception>(() => encoder.DecodeData(plain));
+        }
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("Señor Fellini")]
