@@ -27,7 +27,6 @@ public sealed class NoLockInTests
     [InlineData(Trouble.BusyBuilderAndServerAway)]
     public void The_game_can_be_played_on_after_leaving_at_any_step(Trouble trouble)
     {
-        TestContext.Current.TestOutputHelper!.WriteLine($"{exits.Value.Count} saves");
         foreach (var (index, exit) in exits.Value.Index())
         {
             using var studio = new OpenedStudio(exit.Save, isBeginner: true, open: false);
