@@ -2,23 +2,23 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Counts left-button presses through XInput 2 raw events, which report even the shortest click.</summary>
+/// <summary>Counts the presses of the mouse buttons through XInput 2 raw events, which report even the shortest click.</summary>
 sealed unsafe partial class ButtonWatch : IDisposable
 {
     const int MasterDevices = 1, RawButtonPress = 15, GenericEvent = 35;
-    const byte LeftButton = 1;
 
     readonly nint display;
 
-    /// <summary>The physical button that the X11 pointer mapping makes the left one.</summary>
-    readonly int button;
+    /// <summary>For each physical button, what the X11 pointer mapping makes of it: 1 is left, 2 middle, 3 right.</summary>
+    readonly byte[] mapping;
+
+    readonly int[] presses = new int[Enum.GetValues<PointerButton>().Length];
 
     ButtonWatch(nint display)
     {
         this.display = display;
         var meanings = stackalloc byte[byte.MaxValue];
-        var buttons = new Span<byte>(meanings, XGetPointerMapping(display, meanings, byte.MaxValue));
-        button = buttons.IndexOf(LeftButton) + 1;
+        mapping = new Span<byte>(meanings, XGetPointerMapping(display, meanings, byte.MaxValue)).ToArray();
 
         var events = stackalloc byte[RawButtonPress / 8 + 1];
         events[RawButtonPress / 8] = 1 << (RawButtonPress % 8);
@@ -41,21 +41,27 @@ sealed unsafe partial class ButtonWatch : IDisposable
         return null;
     }
 
-    /// <summary>The number of presses since the last call.</summary>
-    public int TakePresses()
+    /// <summary>The number of the button's presses that have been polled since the last call.</summary>
+    public int TakePresses(PointerButton button)
     {
-        var presses = 0;
+        var taken = presses[(int)button];
+        presses[(int)button] = 0;
+        return taken;
+    }
+
+    public void Poll()
+    {
         while (XPending(display) > 0)
         {
             Event happened;
             _ = XNextEvent(display, &happened);
             if (happened.Kind != GenericEvent || XGetEventData(display, &happened) == 0)
                 continue;
-            if (happened.Data->Kind == RawButtonPress && happened.Data->Button == button)
-                presses++;
+            if (happened.Data->Kind == RawButtonPress
+                && mapping.ElementAtOrDefault(happened.Data->Button - 1) is >= 1 and <= 3 and var meant)
+                presses[meant - 1]++;
             XFreeEventData(display, &happened);
         }
-        return presses;
     }
 
     public void Dispose() => _ = XCloseDisplay(display);

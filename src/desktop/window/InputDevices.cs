@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop;
 
 /// <summary>Passes mouse and keyboard on to the game.</summary>
-sealed class InputDevices(FilteredInputModule input) : IDisposable
+sealed class InputDevices : IDisposable
 {
     static readonly Dictionary<KeyboardKey, Key> keys = new()
     {
@@ -26,8 +26,18 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
         [KeyboardKey.F1] = Key.F1,
     };
 
-    readonly LostClicks lostClicks = new();
+    readonly FilteredInputModule input;
+    readonly ButtonWatch? watch = ButtonWatch.Open();
+    readonly LostClicks lostLeft, lostMiddle, lostRight;
     Vector2 position;
+
+    public InputDevices(FilteredInputModule input)
+    {
+        this.input = input;
+        lostLeft = new LostClicks(watch, PointerButton.Left, MouseButton.Left);
+        lostMiddle = new LostClicks(watch, PointerButton.Middle, MouseButton.Middle);
+        lostRight = new LostClicks(watch, PointerButton.Right, MouseButton.Right);
+    }
 
     /// <summary>Forwards the input of Raylib's last poll.</summary>
     public void Read()
@@ -39,7 +49,7 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
                 input.Type((char)letter);
     }
 
-    public void Dispose() => lostClicks.Dispose();
+    public void Dispose() => watch?.Dispose();
 
     /// <summary>Other keys don't repeat: a held Escape would close one menu after the other.</summary>
     static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
@@ -65,11 +75,12 @@ sealed class InputDevices(FilteredInputModule input) : IDisposable
             input.PointerDown(position);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.PointerUp(position);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Middle))
+        watch?.Poll();
+        if (lostMiddle.Find(position) is not null || Raylib.IsMouseButtonReleased(MouseButton.Middle))
             input.ButtonUp(PointerButton.Middle);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Right))
+        if (lostRight.Find(position) is not null || Raylib.IsMouseButtonReleased(MouseButton.Right))
             input.ButtonUp(PointerButton.Right);
-        if (lostClicks.Find(position) is { } place)
+        if (lostLeft.Find(position) is { } place)
         {
             input.PointerDown(place);
             input.PointerUp(place);

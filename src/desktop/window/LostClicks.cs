@@ -5,12 +5,12 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop;
 
 /// <summary>Recovers clicks that Raylib misses because press and release fall between two of its polls.</summary>
-sealed class LostClicks : IDisposable
+/// <param name="raylibButton">Raylib's name for the same button.</param>
+sealed class LostClicks(ButtonWatch? watch, PointerButton button, MouseButton raylibButton)
 {
     /// <summary>Seconds within which both Raylib and X11 have reported a press, if they ever will.</summary>
     const double Delay = .03;
 
-    readonly ButtonWatch? watch = ButtonWatch.Open();
     readonly Stopwatch sinceLastPress = new();
 
     /// <summary>The pointer's position at the poll after the last press, since the press can arrive before the motion.</summary>
@@ -25,9 +25,9 @@ sealed class LostClicks : IDisposable
         if (watch is null)
             return null;
         place ??= position;
-        if (watch.TakePresses() is > 0 and var presses && Raylib.IsCursorOnScreen())
+        if (watch.TakePresses(button) is > 0 and var presses && Raylib.IsCursorOnScreen())
             Count(presses);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+        if (Raylib.IsMouseButtonPressed(raylibButton))
             Count(-1);
         if (!sinceLastPress.IsRunning || sinceLastPress.Elapsed.TotalSeconds < Delay)
             return null;
@@ -36,8 +36,6 @@ sealed class LostClicks : IDisposable
         unreported = 0;
         return isLost ? place : null;
     }
-
-    public void Dispose() => watch?.Dispose();
 
     void Count(int presses)
     {
