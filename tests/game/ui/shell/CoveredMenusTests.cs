@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.People;

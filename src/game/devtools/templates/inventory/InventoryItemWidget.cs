@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Core;
