@@ -22,7 +22,7 @@ sealed class TestZone(ZoneModel model) : ZoneController(model), IStudioZone, IZo
 
     IZoneUpgrades IStudioZone.Upgrades => this;
 
-    IEnumerable<UpgradeController> IZoneUpgrades.Upgrades => TierUpgrades;
+    IReadOnlyList<UpgradeController> IZoneUpgrades.Upgrades => TierUpgrades;
 
     IReadOnlyDictionary<int, PrerequisitesSetup> IStudioZone.PrerequisitesByLevel => Prerequisites;
 

@@ -3,6 +3,8 @@ namespace Orvanta.Zones;
 /// <summary>Knows every zone of the city.</summary>
 public interface IZonesSystem
 {
+    IReadOnlyList<ZoneController> All { get; }
+
     void Initialize();
 
     void Dispose();

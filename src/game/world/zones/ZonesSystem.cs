@@ -4,6 +4,8 @@ public sealed class ZonesSystem(IZoneModelFactory modelFactory, IZoneControllerF
 {
     readonly OrderedDictionary<string, ZoneController> zonesInScene = [];
 
+    public IReadOnlyList<ZoneController> All => zonesInScene.Values;
+
     public void Initialize() { }
 
     public void Dispose()

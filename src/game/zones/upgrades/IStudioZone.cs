@@ -19,7 +19,7 @@ public interface IStudioZone
 public interface IZoneUpgrades
 {
     /// <summary>Those of the current tier; none without a tier.</summary>
-    IEnumerable<UpgradeController> Upgrades { get; }
+    IReadOnlyList<UpgradeController> Upgrades { get; }
 
     UpgradeController? PremiumUpgrade { get; }
 }

@@ -13,7 +13,7 @@ public sealed class ZoneUpgradesSubController(KinetraZoneController zone, IUpgra
 
     public bool HasTier => Tier is not null;
 
-    public IEnumerable<UpgradeController> Upgrades => Tier?.model.Upgrades ?? [];
+    public IReadOnlyList<UpgradeController> Upgrades => Tier?.model.Upgrades ?? [];
 
     /// <summary>0 to 1; without a tier there is nothing left to improve.</summary>
     public float Progress => Tier?.GetProgress() ?? 1;

@@ -12,10 +12,15 @@ public sealed class ZonesUpgradesBonusService(IZonesSystem zones) : IZonesUpgrad
     public float GetLocalBonusFromZone(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource) =>
         Sum(zone, new BonusKey(system, subSystem, resource), eScopeType.LOCAL);
 
+    /// <remarks>Running analyses and campaigns ask in every frame, so this allocates nothing.</remarks>
     public float GetGlobalBonus(eSystemType system, eSubSystemType subSystem, eResourceType resource)
     {
         var key = new BonusKey(system, subSystem, resource);
-        return zones.Find(zone => zone.IsBuilt).Sum(zone => Sum(zone, key, eScopeType.GLOBAL));
+        var sum = 0d;
+        for (var i = 0; i < zones.All.Count; i++)
+            if (zones.All[i].IsBuilt)
+                sum += Sum(zones.All[i], key, eScopeType.GLOBAL);
+        return (float)sum;
     }
 
     public float GetBonusFromZoneHierarchy(ZoneController? zone, eSystemType system, eSubSystemType subSystem, eResourceType resource)
@@ -35,8 +40,8 @@ public sealed class ZonesUpgradesBonusService(IZonesSystem zones) : IZonesUpgrad
         if (zone is not IStudioZone { Upgrades: var upgrades })
             return 0;
         var sum = 0f;
-        foreach (var upgrade in upgrades.Upgrades)
-            sum += ValueOf(upgrade);
+        for (var i = 0; i < upgrades.Upgrades.Count; i++)
+            sum += ValueOf(upgrades.Upgrades[i]);
         return sum + ValueOf(upgrades.PremiumUpgrade);
 
         float ValueOf(UpgradeController? upgrade) =>
