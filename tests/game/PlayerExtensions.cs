@@ -18,14 +18,21 @@ static class PlayerExtensions
             ?? throw new InvalidOperationException($"Nothing named {name} is on the screen.");
 
         /// <summary>The middle of an object; it has to be the one that a finger would meet there.</summary>
-        public Vector2 PixelOf(string name)
+        public Vector2 PixelOf(string name) => engine.PixelToPress(engine.FindOnScreen(name));
+
+        /// <inheritdoc cref="PixelOf(GameEngine, string)"/>
+        public Vector2 PixelToPress(UIObject target) => engine.IsInReach(target)
+            ? engine.PixelOf(target)
+            : throw new InvalidOperationException(
+                $"A finger on {target.Name} meets {engine.Interface.Pick(engine.PixelOf(target))?.Name ?? "nothing"}.");
+
+        /// <summary>Whether a finger on the middle of an object would meet it.</summary>
+        public bool IsInReach(UIObject target)
         {
-            var target = engine.FindOnScreen(name);
-            var pixel = engine.PixelOf(target);
-            for (SceneObject? at = engine.Interface.Pick(pixel); at != target; at = at.Parent)
+            for (SceneObject? at = engine.Interface.Pick(engine.PixelOf(target)); at != target; at = at.Parent)
                 if (at is null)
-                    throw new InvalidOperationException($"A finger on {name} meets {engine.Interface.Pick(pixel)?.Name ?? "nothing"}.");
-            return pixel;
+                    return false;
+            return true;
         }
 
         /// <summary>The middle of an object, whatever lies over it.</summary>

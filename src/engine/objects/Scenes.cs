@@ -22,6 +22,9 @@ public sealed class Scenes
     /// <summary>Holds what survives every change of scene.</summary>
     public Scene Lasting { get; }
 
+    /// <summary>The oldest first.</summary>
+    public IReadOnlyList<Scene> Loaded => loaded;
+
     /// <summary>The scene that was loaded alone last.</summary>
     public Scene? Active { get; private set; }
 

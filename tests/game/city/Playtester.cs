@@ -1,6 +1,10 @@
 using System.Numerics;
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
 
@@ -19,7 +23,16 @@ sealed class Playtester
         Wait(2);
     }
 
-    GameEngine Engine => studio.Game.Engine;
+    /// <summary>Seconds; longer frames make hours of play cheap.</summary>
+    public float LongestFrame { get; init; } = PlayedGame.ShortFrame;
+
+    public GameEngine Engine => studio.Game.Engine;
+
+    /// <summary>None while the player looks at the city.</summary>
+    public Menu? OpenMenu => studio.Game.Get<UISystem>().TopMostMenu;
+
+    /// <summary>Since the player came to the window.</summary>
+    public TimeSpan TimePlayed => studio.Clock.GetUtcNow() - start;
 
     public double Money => studio.Game.Get<ICurrencyService>().MoneyAmount;
 
@@ -37,6 +50,15 @@ sealed class Playtester
     public Vector2 Sees(string building) => Engine.World.Camera!.ToViewport(PlaceOf(building));
 
     public void Tap(string building) => Tap(PlaceOf(building));
+
+    /// <summary>Turns the camera to a building, wherever it stands, and taps it.</summary>
+    public void Visit(KinetraZoneController building)
+    {
+        var place = ((KinetraZoneView)building.View!).Transform.Position;
+        studio.Game.Get<ICameraService>().CenterOn(place, duration: 0);
+        Wait(.1f);
+        Tap(place);
+    }
 
     /// <summary>Taps a place in the city, such as where a sign hangs.</summary>
     public void Tap(Vector3 place)
@@ -60,6 +82,34 @@ sealed class Playtester
         Wait(secondsAfter);
     }
 
+    /// <summary>Like <see cref="Click"/>, but first turns the wheel if the button is out of sight in a list.</summary>
+    public void ScrollAndClick(string button, float secondsAfter = 1) => ScrollAndClick(Engine.FindOnScreen(button), secondsAfter);
+
+    /// <inheritdoc cref="ScrollAndClick(string, float)"/>
+    public void ScrollAndClick(UIObject button, float secondsAfter = 1)
+    {
+        for (var turns = 0; turns < 8 && !Engine.IsInReach(button) && button.GetInParents<ScrollView>() is { } list; turns++)
+        {
+            var middle = Engine.PixelOf((UIObject)list.Object);
+            var way = (middle - Engine.PixelOf(button)) / button.Canvas!.PixelsPerUnit;
+            Engine.Input.Wheel(middle, (list.Vertical ? way.Y : way.X) / ScrollView.WheelStep);
+            Wait(.2f);
+        }
+        Press(Engine.PixelToPress(button));
+        Wait(secondsAfter);
+    }
+
+    /// <summary>Leaves every open menu, and fails if one is stuck.</summary>
+    public void ReturnToCity()
+    {
+        WaitWhileBusy();
+        for (var patience = 5; OpenMenu is { } menu; patience--)
+        {
+            Assert.True(patience > 0, $"{menu.GetType().Name} doesn't close.");
+            GoBack();
+        }
+    }
+
     public void GoBack()
     {
         Engine.Input.KeyDown(Key.Escape);
@@ -72,7 +122,17 @@ sealed class Playtester
     /// <inheritdoc cref="PlayerExtensions.SaveWideAndTall"/>
     public List<string> SaveWideAndTall(string name) => Engine.SaveWideAndTall(name, () => Wait(.5f));
 
-    public void Wait(float seconds) => studio.Game.Play(seconds);
+    public void Wait(float seconds) => studio.Game.Play(seconds, Math.Clamp(seconds, PlayedGame.ShortFrame, LongestFrame));
+
+    /// <summary>Until no menu moves any more, and the server has answered.</summary>
+    public void WaitWhileBusy()
+    {
+        for (var patience = 20; Engine.Input.isFilterEnabled || OpenMenu is LoadingPopup; patience--)
+        {
+            Assert.True(patience > 0, "The game takes no clicks any more.");
+            Wait(.3f);
+        }
+    }
 
     public void WaitForMoney(double amount)
     {
@@ -83,7 +143,7 @@ sealed class Playtester
     /// <summary>Counted from when the studio was opened.</summary>
     public void WaitForMinute(int minute)
     {
-        while (studio.Clock.GetUtcNow() < start.AddMinutes(minute))
+        while (TimePlayed.TotalMinutes < minute)
             Wait(1);
     }
 

@@ -5,6 +5,8 @@ namespace Orvanta.Game.Tests.Films;
 /// <summary>The steps of a film as a player clicks through them, each from where the one before has ended.</summary>
 static class FilmMaking
 {
+    const float QuickClick = .2f;
+
     extension(Playtester player)
     {
         /// <summary>From the main menu until the film is paid for and its crew is called.</summary>
@@ -15,20 +17,64 @@ static class FilmMaking
             player.CastFirstContacts();
         }
 
-        /// <summary>Lets the dice choose the title.</summary>
+        /// <summary>From the main menu to the step of the focus.</summary>
         public void ChooseIdea(string length, string genre, string theme)
         {
-            player.ClickAll("CreateButton", "RandomizerButton");
-            foreach (var (kind, card) in new[] { ("Length", length), ("Genre", genre), ("Theme", theme) })
-                player.ClickAll(kind + "Button", "SelectableButton_" + card, "SelectButton");
-            player.ClickAll("NextButton");
+            player.Click("CreateButton");
+            player.ChooseAnIdea(length, genre, theme);
+            player.Click("NextButton");
+        }
+
+        /// <summary>Fills in the first step, with a title by the dice, and stays there.</summary>
+        public void ChooseAnIdea(string length = "CLIP", string genre = "ACTION", string theme = "WESTERN")
+        {
+            player.Click("RandomizerButton");
+            player.Choose("Length", length);
+            player.Choose("Genre", genre);
+            player.Choose("Theme", theme);
+        }
+
+        public void Choose(string kind, string card)
+        {
+            player.Click(kind + "Button");
+            player.Pick(card);
+        }
+
+        public void Pick(string card)
+        {
+            player.ScrollAndClick("SelectableButton_" + card, QuickClick);
+            player.Click("SelectButton");
         }
 
         /// <param name="points">One department for each point.</param>
-        public void SpendFocusPoints(params string[] points) => player.ClickAll([.. points.Select(name => "ADD_" + name), "NextButton"]);
+        public void SpendFocusPoints(params string[] points)
+        {
+            foreach (var department in points)
+                player.ScrollAndClick("ADD_" + department, QuickClick);
+            player.Click("NextButton");
+        }
 
-        public void CastFirstContacts() =>
-            player.ClickAll("DirectorButton", "AVATAR_0", "ActionButton", "ActorButton_0", "AVATAR_0", "ActionButton", "NextButton");
+        /// <summary>Starts the film too.</summary>
+        public void CastFirstContacts()
+        {
+            player.Cast();
+            player.Click("NextButton");
+        }
+
+        /// <summary>The first director and the first actor among the contacts.</summary>
+        public void Cast()
+        {
+            player.Cast("DirectorButton", contact: 0);
+            player.Cast("ActorButton_0", contact: 0);
+        }
+
+        /// <param name="contact">The place among the contacts of that trade.</param>
+        public void Cast(string role, int contact)
+        {
+            player.ScrollAndClick(role);
+            player.ScrollAndClick("AVATAR_" + contact);
+            player.Click("ActionButton");
+        }
 
         /// <summary>The set has to be in sight.</summary>
         public void FinishFilmForGems()
@@ -41,10 +87,9 @@ static class FilmMaking
         public void HoldPremiere()
         {
             player.TapFilmSign();
-            player.ClickAll("ReleaseButton", "NextButton", "NextButton", "NextButton", "NextButton");
+            foreach (var button in (string[])["ReleaseButton", "NextButton", "NextButton", "NextButton", "NextButton"])
+                player.Click(button);
             player.Wait(3);
         }
-
-        void ClickAll(params string[] buttons) => Array.ForEach(buttons, button => player.Click(button));
     }
 }

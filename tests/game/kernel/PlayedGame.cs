@@ -12,6 +12,8 @@ namespace Orvanta.Game.Tests.Kernel;
 /// <summary>The whole program from its first frame on, as the window opens it, with a clock that follows the played frames.</summary>
 public sealed class PlayedGame : IDisposable
 {
+    public const float ShortFrame = .1f;
+
     static readonly string[] missingContent = ["There is no text", "There is no Sprite", "There is no clip"];
 
     /// <param name="web">Makes the web client, given a way to run something in the next frame; null for real HTTP.</param>
@@ -56,14 +58,18 @@ public sealed class PlayedGame : IDisposable
 
     public bool IsRunning => Engine.Scenes.IsLoaded(KernelScene.GameSceneName) && Get<GameSystem>().IsGameplayRunning;
 
-    public T Get<T>() where T : notnull => Engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<T>();
+    /// <summary>The newest. Only roots are looked at: a search of the whole city costs more than a frame.</summary>
+    SceneContext Context =>
+        Engine.Scenes.Loaded.SelectMany(scene => scene.Roots).Select(root => root.Get<SceneContext>()).OfType<SceneContext>().Last();
 
-    /// <summary>Steps in frames of 0.1 s; what a frame writes is on the disk before the next.</summary>
-    public void Play(float seconds)
+    public T Get<T>() where T : notnull => Context.Container.Resolve<T>();
+
+    /// <summary>Steps in frames of 0.1 s unless given longer ones; what a frame writes is on the disk before the next.</summary>
+    public void Play(float seconds, float frame = ShortFrame)
     {
-        for (; seconds > 0; seconds -= .1f)
+        for (; seconds > 0; seconds -= frame)
         {
-            Engine.Step(.1f);
+            Engine.Step(frame);
             Engine.Files.Finish();
         }
     }

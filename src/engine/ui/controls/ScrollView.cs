@@ -5,9 +5,11 @@ namespace Orvanta.Engine;
 /// <summary>Shows a part of something larger, which the player drags or turns through. It glides on and springs back.</summary>
 public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
 {
+    /// <summary>Canvas units that one step of the wheel scrolls.</summary>
+    public const float WheelStep = 140;
+
     const float Glide = .05f;
     const float Spring = 12;
-    const float WheelStep = 140;
 
     Vector2 speed;
     bool isDragged;

@@ -1,0 +1,90 @@
+using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Quests;
+
+namespace Orvanta.Game.Tests.Pace;
+
+/// <summary>Plays the first twelve hours of a new studio by clicks, and holds them against the pace that the game data aims at.</summary>
+/// <remarks>The table and all that was done, minute by minute, are written to artifacts/pace.txt.</remarks>
+public sealed class PaceTests
+{
+    /// <summary>A figure may be so many times larger or smaller than its aim: any change to the game changes the player's luck.</summary>
+    const double Leeway = 1.75;
+
+    static readonly TimeSpan evening = TimeSpan.FromHours(12);
+
+    static readonly (int Minute, int Films, int IncomePerMinute, int Reputation)[] aims =
+    [
+        (15, 9, 9_000, 45),
+        (30, 19, 37_000, 180),
+        (60, 36, 53_000, 530),
+        (120, 59, 89_000, 1_400),
+        (240, 108, 240_000, 3_900),
+        (360, 142, 490_000, 6_700),
+        (480, 164, 860_000, 9_100),
+        (600, 182, 1_200_000, 12_000),
+        (720, 198, 1_700_000, 15_000),
+    ];
+
+    static readonly (eFilmLengthType Length, int Minute)[] arrivals =
+        [(eFilmLengthType.SHORT, 9), (eFilmLengthType.REGULAR, 50), (eFilmLengthType.LONG, 180), (eFilmLengthType.AAA, 390)];
+
+    [Fact]
+    public void Twelve_hours_without_gems_or_videos_keep_the_pace_and_always_have_a_next_goal()
+    {
+        using var studio = new OpenedStudio();
+        var complaints = new List<string>();
+        studio.Game.Engine.Log.Written += entry =>
+        {
+            if (entry.Level != LogLevel.Info)
+                complaints.Add(entry.Message);
+        };
+        var player = new EagerPlayer(studio);
+        var diary = player.Diary;
+        var quests = studio.Game.Get<IKinetraQuestSystem>().GetQuestGroup(KinetraQuestSystem.ACTIVE_QUEST_GROUP)!.TotalQuests;
+
+        player.PlayUntil(evening);
+        while (diary.Claims.Count < quests && diary.Premieres[^1].Time < 1.5 * evening)
+            player.PlayUntil(diary.Premieres[^1].Time + TimeSpan.FromMinutes(1));
+
+        var table = aims.Select((aim, row) => diary.Between(row == 0 ? 0 : aims[row - 1].Minute, aim.Minute)).ToList();
+        var firsts = arrivals.Select(aim => $"first {aim.Length} at {diary.MinuteOfFirst(aim.Length):0} min");
+        var folder = Directory.CreateDirectory(Path.Combine(Repository.Root, "artifacts")).FullName;
+        File.WriteAllLines(Path.Combine(folder, "pace.txt"), [.. table.Select(row => $"{row}"), .. firsts, "", .. diary.Timeline]);
+
+        Assert.Empty(complaints);
+        Assert.Empty(studio.Game.Errors);
+        Assert.Empty(studio.Server.Log);
+        Assert.DoesNotContain(studio.Server.Received, command => command.Contains("UsePremium") || command.Contains("Video"));
+        AssertPace(diary, table);
+        AssertGoals(diary, quests);
+    }
+
+    static void AssertPace(Diary diary, List<Stretch> table)
+    {
+        Assert.All(aims.Zip(table), row =>
+        {
+            var (aim, played) = row;
+            Assert.InRange(played.Films, .75 * aim.Films, 1.25 * aim.Films);
+            AssertNear(aim.IncomePerMinute, played.IncomePerMinute);
+            AssertNear(aim.Reputation, played.Reputation);
+        });
+        Assert.All(arrivals, aim => AssertNear(aim.Minute, diary.MinuteOfFirst(aim.Length)));
+        Assert.InRange(table[0].Score, 4, 7);
+        Assert.InRange(diary.Premieres.Average(film => film.Score), 7, 9);
+        Assert.InRange(table[^1].Researches, 80, 101);
+        Assert.InRange(diary.LongestWait(until: TimeSpan.FromMinutes(30)).TotalSeconds, 0, 60);
+        Assert.InRange(diary.LongestWait(until: evening).TotalMinutes, 0, 5);
+    }
+
+    /// <summary>No quest holds the player up for hours; the last few are still open after the evening, and can be reached too.</summary>
+    static void AssertGoals(Diary diary, int quests)
+    {
+        var moments = diary.Claims.ConvertAll(claim => claim.Time);
+        Assert.Equal(quests, moments.Count);
+        Assert.InRange(moments.Count(moment => moment > evening), 0, 6);
+        Assert.All(moments.Zip(moments.Skip(1)), pair => Assert.InRange((pair.Second - pair.First).TotalHours, 0, 3));
+    }
+
+    static void AssertNear(double aim, double played) => Assert.InRange(played, aim / Leeway, aim * Leeway);
+}
