@@ -18,7 +18,6 @@ namespace Orvanta.Bench;
 [MemoryDiagnoser]
 public class AwayBenchmarks
 {
-    const float Frame = 1 / 60f;
     const int Day = 24 * 3600;
 
     OpenCity city = null!;
@@ -30,7 +29,7 @@ public class AwayBenchmarks
     public void Open()
     {
         city = new OpenCity(passersBy: 250);
-        Play(seconds: 3);
+        city.Play(seconds: 3);
         var services = city.Engine.Scenes.FindAll<SceneContext>()[^1].Container;
         var zones = services.Resolve<IZonesSystem>();
         away = services.Resolve<IAwayService>();
@@ -40,14 +39,14 @@ public class AwayBenchmarks
         var site = zones.Find("F01_R_SCRIPT")!;
         site.model.template.buildDuration[0] = float.MaxValue;
         site.Build.LevelUp();
-        Play(seconds: 30);
+        city.Play(seconds: 30);
     }
 
     [GlobalCleanup]
     public void Close() => city.Dispose();
 
     [Benchmark(Baseline = true)]
-    public void PlayFrame() => city.Engine.Step(Frame);
+    public void PlayFrame() => city.Engine.Step(OpenCity.Frame);
 
     [Benchmark]
     public IAwaySimulationResult SimulateDay()
@@ -68,11 +67,5 @@ public class AwayBenchmarks
         film.InvestPointsInFilmResource(eFilmResourceType.PHOTO, 3);
         films.StartFilmProduction(film);
         return film;
-    }
-
-    void Play(float seconds)
-    {
-        for (; seconds > 0; seconds -= Frame)
-            city.Engine.Step(Frame);
     }
 }

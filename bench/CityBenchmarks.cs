@@ -7,8 +7,6 @@ namespace Orvanta.Bench;
 [MemoryDiagnoser]
 public class CityBenchmarks
 {
-    const float Frame = 1 / 60f;
-
     Vector3[] points = [], speeds = [];
     OpenCity city = null!;
 
@@ -27,8 +25,7 @@ public class CityBenchmarks
         city = new OpenCity(PassersBy);
         if (IsShooting)
             city.ShootOnFullLot();
-        for (var second = 0f; second < 60; second += Frame)
-            city.Engine.Step(Frame);
+        city.Play(seconds: 60);
     }
 
     [GlobalCleanup]
@@ -38,9 +35,9 @@ public class CityBenchmarks
     public void MovePoints()
     {
         for (var i = 0; i < points.Length; i++)
-            points[i] += speeds[i] * Frame;
+            points[i] += speeds[i] * OpenCity.Frame;
     }
 
     [Benchmark]
-    public void PlayFrame() => city.Engine.Step(Frame);
+    public void PlayFrame() => city.Engine.Step(OpenCity.Frame);
 }

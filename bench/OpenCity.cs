@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Autofac;
 using Orvanta.Core;
@@ -7,24 +8,40 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
-using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.Server;
 using Orvanta.Zones;
 
 namespace Orvanta.Bench;
 
-/// <summary>The real game without a window: a new player's studio, on its own server, with as many people in the streets as wanted.</summary>
+/// <summary>The real game without a window: a new studio in free play, on its own server, with any number of passers-by.</summary>
 sealed class OpenCity : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("kinetra-bench-").FullName;
+    public const float Frame = 1 / 60f;
+
+    const int Tutorials = 12;
+
+    readonly string scratch = Directory.CreateTempSubdirectory("kinetra-bench-").FullName;
     readonly GameServer server;
 
-    public OpenCity(int passersBy)
+    /// <param name="passersBy">Null for as many as the city has by itself.</param>
+    /// <param name="folder">A data folder that is kept, for the real program to open; null for a temporary one.</param>
+    public OpenCity(int? passersBy = null, string? folder = null)
     {
+        folder ??= scratch;
+        SkipTutorials(folder);
         server = GameServer.Open(new GameServerOptions { DataFolder = folder });
-        Engine = new GameEngine(new EngineServices { ContentFolder = CopyContent(passersBy), Random = new Random(1) });
-        Engine.Log.Written += entry =>
+        var log = new EngineLog();
+        var files = new FileWriter(log);
+        Engine = new GameEngine(new EngineServices
+        {
+            Log = log,
+            Files = files,
+            Preferences = new FilePreferences(Path.Combine(folder, "preferences.json"), files, log),
+            ContentFolder = passersBy is { } people ? CopyContent(people) : Content,
+            Random = new Random(1),
+        });
+        log.Written += entry =>
         {
             if (entry.Level == LogLevel.Error)
                 Console.Error.WriteLine(entry.Message);
@@ -33,12 +50,20 @@ sealed class OpenCity : IDisposable
         {
             DataFolder = folder, ServerUrl = server.Url, ServerSecret = server.Secret, CloudPath = GameServer.CloudPathFor(server.Secret),
         };
-        Engine.MainThread.Run(() => StudioProgram.Open(Engine, options, new NoTutorials()));
+        Engine.MainThread.Run(() => StudioProgram.Open(Engine, options));
         for (; !KinetraGame.IsOpen(Engine); Thread.Sleep(1))
-            Engine.Step(1 / 60f);
+            Engine.Step(Frame);
     }
 
     public GameEngine Engine { get; }
+
+    static string Content => Path.Combine(AppContext.BaseDirectory, "content");
+
+    public void Play(float seconds)
+    {
+        for (; seconds > 0; seconds -= Frame)
+            Engine.Step(Frame);
+    }
 
     /// <summary>Builds everything on the lot, and starts a film that keeps all departments busy for hours.</summary>
     public void ShootOnFullLot() => Engine.MainThread.Run(() =>
@@ -72,17 +97,16 @@ sealed class OpenCity : IDisposable
     {
         Engine.Dispose();
         server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(scratch, recursive: true);
     }
 
     /// <summary>All that the game reads, with another number in the plans of the cities.</summary>
     string CopyContent(int passersBy)
     {
-        var original = Path.Combine(AppContext.BaseDirectory, "content");
-        var copy = Path.Combine(folder, "content");
-        foreach (var file in Directory.EnumerateFiles(original, "*", SearchOption.AllDirectories))
+        var copy = Path.Combine(scratch, "content");
+        foreach (var file in Directory.EnumerateFiles(Content, "*", SearchOption.AllDirectories))
         {
-            var target = Path.Combine(copy, Path.GetRelativePath(original, file));
+            var target = Path.Combine(copy, Path.GetRelativePath(Content, file));
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
@@ -92,10 +116,11 @@ sealed class OpenCity : IDisposable
     }
 
     /// <summary>What is measured is the studio, not a dialog over it.</summary>
-    sealed class NoTutorials : Module, ITutorialSettingsProvider
+    static void SkipTutorials(string folder)
     {
-        public ITutorialSetting[] GetTutorials() => [];
-
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<ITutorialSettingsProvider>(this);
+        var completedTutorials = Enumerable.Range(1, Tutorials).Select(number => $"Tutorial{number:00}");
+        var save = new { version = 1, timestamp = DateTimeOffset.UtcNow.ToUnixTimeSeconds(), tutorial = new { completedTutorials } };
+        var saves = Directory.CreateDirectory(Path.Combine(folder, "Save"));
+        File.WriteAllText(Path.Combine(saves.FullName, "LocalSave.json"), JsonSerializer.Serialize(save));
     }
 }
