@@ -21,7 +21,7 @@ public sealed class TutorialRulesTests
 
         var film = studio.ShootFilm(until: eFilmState.RECORDING);
         Assert.Equal("Tutorial02", Due());
-        studio.Zone(Tutorial02.PhotoZoneId).Upgrades.Upgrades.First().SetLevel(1);
+        studio.Zone(Tutorial02.PhotoZoneId).Upgrades.Upgrades[0].SetLevel(1);
         Assert.Equal("Unknown", Due());
         film.FinishFilm();
         Assert.Equal("Tutorial03", Due());

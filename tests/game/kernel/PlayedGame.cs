@@ -34,6 +34,7 @@ public sealed class PlayedGame : IDisposable
             DeviceLanguage = "en",
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
+        Engine.Application.CollectGarbage = () => { };
         Engine.Log.Written += entry => Log.Add(entry.Message);
         Clock = clock ?? new PlayedClock();
         Clock.Follow(Engine.Time);

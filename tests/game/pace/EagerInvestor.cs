@@ -90,7 +90,7 @@ sealed class EagerInvestor(OpenedStudio studio, Playtester player, Goals goals)
         if (!zone.IsBuilt)
             return NewBuildingAppeal;
         var workplaces = zone.Hierarchy.Find<KinetraZoneController>(_ => true);
-        return workplaces.Any() && workplaces.All(workplace => workplace.IsAtMaxLevel) ? MereLooksAppeal : 1;
+        return workplaces.Count > 0 && workplaces.All(workplace => workplace.IsAtMaxLevel) ? MereLooksAppeal : 1;
     }
 
     /// <summary>In the building's menu, or in that of the workplace.</summary>

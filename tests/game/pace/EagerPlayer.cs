@@ -69,7 +69,8 @@ sealed class EagerPlayer
         do
         {
             Assert.True(player.TimePlayed < deadline, $"The film is stuck in {film.model.state}.");
-            if (errands.Count(Do) == 0)
+            var done = errands.Count(Do);
+            if (done == 0)
                 player.Wait(SecondsBetweenLooks);
         }
         while (!film.HasFinishedProduction);

@@ -46,7 +46,7 @@ public sealed class UIZonesAdapterTests : IDisposable
         var house = studio.Build("HOUSE", level: 1);
         KinetraZoneController[] rooms = [studio.Build("DESK", 1, house), studio.Build("CHAIR", 1, house), studio.Build("LAMP", 0, house)];
         foreach (var room in rooms)
-            room.Upgrades.Upgrades.First().LevelUp();
+            room.Upgrades.Upgrades[0].LevelUp();
 
         Assert.Equal(["icon_outsourcing 1.5", "icon_hype_time 0"], adapter.GetUpgradeInfoData(rooms[0]).Select(Line));
         Assert.Equal(["icon_outsourcing 3", "icon_hype_time 0"], adapter.GetChildrenSummatoryUpgradeInfoData(house).Select(Line));
@@ -63,7 +63,7 @@ public sealed class UIZonesAdapterTests : IDisposable
         studio.Design("HQ").tiers = ["TIER"];
         var zone = studio.Build("HQ", level: 1);
         Assert.False(adapter.CheckClaimRewards("HQ_1", out _, out _, out _));
-        var lights = zone.Upgrades.Upgrades.First();
+        var lights = zone.Upgrades.Upgrades[0];
         lights.LevelUp();
         Assert.True(adapter.CheckClaimRewards(lights.parentZoneId, out var tier, out var prize, out UpgradeTierStaticModel design));
         Assert.Equal((0, 0, "TIER"), (tier, prize, design.id));

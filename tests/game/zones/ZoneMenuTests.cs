@@ -109,8 +109,8 @@ public sealed class ZoneMenuTests : IDisposable
         studio.Money.SpendMoney(99_999, "", default);
         var desk = OpenImprovements();
         studio.Click("BuyButton0");
-        studio.Get<ImprovementTierMenuController>().OnLevelUpUpgrade(desk.Upgrades.Upgrades.First());
-        Assert.Equal((0, 1), (desk.Upgrades.Upgrades.First().Level, studio.Money.MoneyAmount));
+        studio.Get<ImprovementTierMenuController>().OnLevelUpUpgrade(desk.Upgrades.Upgrades[0]);
+        Assert.Equal((0, 1), (desk.Upgrades.Upgrades[0].Level, studio.Money.MoneyAmount));
     }
 
     [Theory]

@@ -130,7 +130,7 @@ public sealed class Kernel : Component, IInitializable
 
         if (previousScene?.FindController(Engine.Scenes) is { } left)
             yield return StartRoutine(left.ExitAndWait());
-        GC.Collect();
+        Engine.Application.CollectGarbage();
 
         if (!Engine.Scenes.IsLoaded(newScene.sceneName))
         {

@@ -81,6 +81,6 @@ public class TaskUnloadScene : Task
         yield return Engine.Scenes.UnloadAsync(sceneName);
         Complete();
         yield return Wait.EndOfFrame;
-        GC.Collect();
+        Engine.Application.CollectGarbage();
     }
 }

@@ -1,7 +1,6 @@
 using NSubstitute;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
-using Orvanta.Game.Tests.UI.Films;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
