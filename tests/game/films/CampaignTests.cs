@@ -50,6 +50,20 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal(1, studio.Game.Get<IStatisticsSystem>().GetInt("MARKETING_CAMPAINGS_AMOUNT"));
     }
 
+    [Theory]
+    [InlineData(.8f, 1.2f, 80, 120)]
+    [InlineData(.53f, 1.09f, 53, 109)]
+    [InlineData(.755f, 1.251f, 75, 126)]
+    public void The_bounds_of_a_hundred_hype_are_rounded_outward_only_when_they_are_not_whole(float low, float high, int min, int max)
+    {
+        var settings = studio.Game.Get<CampaignSettings>();
+        (settings.hypeMinFactor, settings.hypeMaxFactor) = (low, high);
+
+        var magazine = studio.PlanFilm().Campaigns.FilmCampaigns.Single(campaign => campaign.ID == Magazine);
+
+        Assert.Equal((100, min, max), (magazine.TotalHype, magazine.MinHype, magazine.MaxHype));
+    }
+
     [Fact]
     public void Gems_finish_a_campaign()
     {

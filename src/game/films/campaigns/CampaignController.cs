@@ -41,9 +41,9 @@ public sealed class CampaignController(
 
     public int TotalHype => (int)(Model.StaticModel.baseHype + bonuses.GetCampaignHypeRawBonus());
 
-    public int MinHype => (int)MathF.Floor(settings.hypeMinFactor * TotalHype);
+    public int MinHype => (int)Math.Floor(ScaleHype(settings.hypeMinFactor));
 
-    public int MaxHype => (int)MathF.Ceiling(settings.hypeMaxFactor * TotalHype);
+    public int MaxHype => (int)Math.Ceiling(ScaleHype(settings.hypeMaxFactor));
 
     /// <summary>Seconds.</summary>
     public int RemainingTime => Model.State switch
@@ -96,6 +96,9 @@ public sealed class CampaignController(
     public FilmCampaignPersistentModel GeneratePersistentData() => Model.GeneratePersistentData();
 
     public void Load(FilmCampaignPersistentModel record, int filmId) => Model.Load(record, filmId);
+
+    // In single precision 1.2 times 100 is a hair above 120, which would round up to 121.
+    decimal ScaleHype(float factor) => (decimal)factor * TotalHype;
 
     void WarnOfState(string attempt) =>
         log.Warning($"Tried to {attempt} campaign {ID} of movie {Model.AssignedFilmID} but is not in a valid state ({Model.State})");
