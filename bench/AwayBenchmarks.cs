@@ -20,6 +20,9 @@ public class AwayBenchmarks
 {
     const int Day = 24 * 3600;
 
+    /// <summary>Seconds that outlast all the days that a run simulates.</summary>
+    const float Ages = 1e11f;
+
     OpenCity city = null!;
     IAwayService away = null!;
     FilmResourceController photography = null!;
@@ -37,7 +40,7 @@ public class AwayBenchmarks
         photography = Record(services, (LocalZoneController)zones.Find("F01_LOCAL_1")!).Resources.FilmResources[eFilmResourceType.PHOTO];
         photography.Model.SetGoalAmount(1_000_000);
         var site = zones.Find("F01_R_SCRIPT")!;
-        site.model.template.buildDuration[0] = float.MaxValue;
+        site.model.template.buildDuration[0] = Ages;
         site.Build.LevelUp();
         city.Play(seconds: 30);
     }

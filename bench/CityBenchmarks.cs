@@ -7,6 +7,9 @@ namespace Orvanta.Bench;
 [MemoryDiagnoser]
 public class CityBenchmarks
 {
+    /// <summary>The game holds 2,500 people at most, and the studio's own need their places.</summary>
+    const int MostPassersBy = 2_460;
+
     Vector3[] points = [], speeds = [];
     OpenCity city = null!;
 
@@ -22,7 +25,7 @@ public class CityBenchmarks
     public void Open()
     {
         (points, speeds) = (new Vector3[PassersBy], new Vector3[PassersBy]);
-        city = new OpenCity(PassersBy);
+        city = new OpenCity(Math.Min(PassersBy, MostPassersBy));
         if (IsShooting)
             city.ShootOnFullLot();
         city.Play(seconds: 60);
