@@ -51,7 +51,8 @@ public sealed class StudioOnTheServerTests : IAsyncLifetime
             CloudPath = GameServer.CloudPathFor(server.Secret),
         };
         var game = new PlayedGame(options, preferences);
-        WaitUntil(game, () => game.IsRunning);
+        // The server's clock is real: a slow machine makes an absence of the move, and then the welcome holds the game up.
+        WaitUntil(game, () => game.IsRunning || game.Log.Contains("#UI# Element WelcomeMenu finished showing."));
         return game;
     }
 
