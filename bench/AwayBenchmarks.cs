@@ -1,20 +1,13 @@
-using Autofac;
 using BenchmarkDotNet.Attributes;
-using Orvanta.Core;
-using Orvanta.Kinetra.Modules.Actors;
 using Orvanta.Kinetra.Modules.Away;
-using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
-using Orvanta.Kinetra.Modules.People;
-using Orvanta.Kinetra.Modules.Stats;
-using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 
 namespace Orvanta.Bench;
 
-/// <summary>The simulation of a day away, with a film recording and a building going up, beside one frame of the same studio.</summary>
+/// <summary>A day away from a grown studio, with a film recording and a building going up, beside one frame of that studio.</summary>
 [MemoryDiagnoser]
 public class AwayBenchmarks
 {
@@ -25,24 +18,21 @@ public class AwayBenchmarks
 
     OpenCity city = null!;
     IAwayService away = null!;
-    FilmResourceController photography = null!;
+    FilmResourceController[] resources = [];
 
     /// <summary>Neither film nor building is ever finished, so that every run has the same work to do.</summary>
     [GlobalSetup]
     public void Open()
     {
-        city = new OpenCity(passersBy: 250);
-        city.Play(seconds: 3);
-        var services = city.Engine.Scenes.FindAll<SceneContext>()[^1].Container;
-        var zones = services.Resolve<IZonesSystem>();
-        away = services.Resolve<IAwayService>();
+        city = new OpenCity();
+        city.ShootOnFullLot();
+        away = city.Get<IAwayService>();
+        resources = [.. city.Get<IFilmsSystem>().FilmsInProduction.Values.Single().Resources.FilmResources.Values];
 
-        photography = Record(services, (LocalZoneController)zones.Find("F01_LOCAL_1")!).Resources.FilmResources[eFilmResourceType.PHOTO];
-        photography.Model.SetGoalAmount(1_000_000);
-        var site = zones.Find("F01_R_SCRIPT")!;
-        site.model.template.buildDuration[0] = Ages;
+        var site = (KinetraZoneController)city.Get<IZonesSystem>().Find("F01_MARKETING")!;
+        Array.Fill(site.model.template.buildDuration, Ages);
         site.Build.LevelUp();
-        city.Play(seconds: 30);
+        city.Play(seconds: 60);
     }
 
     [GlobalCleanup]
@@ -54,21 +44,8 @@ public class AwayBenchmarks
     [Benchmark]
     public IAwaySimulationResult SimulateDay()
     {
-        photography.Model.SetCurrentAmount(0);
+        foreach (var resource in resources)
+            resource.Model.SetCurrentAmount(0);
         return away.SimulateGame(Day);
-    }
-
-    static FilmController Record(ILifetimeScope services, LocalZoneController set)
-    {
-        var (films, contacts) = (services.Resolve<IFilmsSystem>(), services.Resolve<IContactListService>());
-        var film = films.Create();
-        film.SetLocal(set);
-        film.SetGenre(eGenreStat.ACTION);
-        film.SetMainThematic(eThematicType.WESTERN);
-        film.SetDirector(contacts.GetAllWorkersOfType(eKinetraPeopleType.DIRECTOR).First());
-        film.SetActor(contacts.Find<ActorController>(_ => true)[0], 0);
-        film.InvestPointsInFilmResource(eFilmResourceType.PHOTO, 3);
-        films.StartFilmProduction(film);
-        return film;
     }
 }

@@ -19,7 +19,7 @@ sealed class OpenCity : IDisposable
 {
     public const float Frame = 1 / 60f;
 
-    const int Tutorials = 12;
+    const int Tutorials = 12, MiddlingLevel = 5;
 
     readonly string scratch = Directory.CreateTempSubdirectory("kinetra-bench-").FullName;
     readonly GameServer server;
@@ -65,18 +65,15 @@ sealed class OpenCity : IDisposable
             Engine.Step(Frame);
     }
 
-    /// <summary>Builds everything on the lot, and starts a film that keeps all departments busy for hours.</summary>
+    public T Get<T>() where T : notnull => Engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<T>();
+
+    /// <summary>Builds everything on the lot halfway up, staffs it, and starts a film that keeps all departments busy for weeks.</summary>
     public void ShootOnFullLot() => Engine.MainThread.Run(() =>
     {
-        var services = Engine.Scenes.FindAll<SceneContext>()[^1].Container;
-        var zones = services.Resolve<IZonesSystem>();
-        foreach (var zone in zones.Find<KinetraZoneController>(zone => zone.Level == 0))
-        {
-            zone.model.level = 1;
-            zone.ShowViewCurrentLevel();
-            services.Resolve<IZonesEventsListenerProxy>().OnZoneBuildFinished(zone);
-        }
-        var (films, contacts) = (services.Resolve<IFilmsSystem>(), services.Resolve<IContactListService>());
+        var zones = Get<IZonesSystem>();
+        foreach (var zone in zones.Find<KinetraZoneController>(_ => true).OrderBy(zone => zone.Hierarchy.ParentZone is not null))
+            Raise(zone, Math.Min(MiddlingLevel, zone.StaticModel.maxLevel));
+        var (films, contacts) = (Get<IFilmsSystem>(), Get<IContactListService>());
         var film = films.Create();
         film.SetLocal(zones.FindFirst<LocalZoneController>(_ => true));
         film.SetLength(eFilmLengthType.CLIP);
@@ -88,7 +85,7 @@ sealed class OpenCity : IDisposable
         foreach (var resource in film.Resources.FilmResources.Values)
         {
             resource.Model.SetPointsInvested(1);
-            resource.Model.SetGoalAmount(100_000);
+            resource.Model.SetGoalAmount(1_000_000);
         }
         films.StartFilmProduction(film);
     });
@@ -98,6 +95,16 @@ sealed class OpenCity : IDisposable
         Engine.Dispose();
         server.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(scratch, recursive: true);
+    }
+
+    /// <summary>A workplace comes with its employee.</summary>
+    static void Raise(KinetraZoneController zone, int level)
+    {
+        while (zone.Level < level)
+        {
+            zone.Build.LevelUp();
+            zone.Build.FinishBuildingProcess();
+        }
     }
 
     /// <summary>All that the game reads, with another number in the plans of the cities.</summary>
