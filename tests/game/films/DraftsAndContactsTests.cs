@@ -105,7 +105,7 @@ public sealed class DraftsAndContactsTests : IDisposable
     {
         var saved = studio.Game.Get<IDraftPersistenceService>().GeneratePersistentData();
         var known = studio.Game.Get<IMovieWorkersSystem>().MovieWorkers.Count;
-        (saved.drafts[0].id, saved.refreshTriesUsed) = ("RETIRED", 2);
+        (saved.drafts![0].id, saved.refreshTriesUsed) = ("RETIRED", 2);
 
         Drafts.Initialize();
         Drafts.Load(saved);

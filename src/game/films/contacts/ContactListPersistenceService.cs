@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.Modules.ContactList;
 /// <summary>The contacts' block of a save.</summary>
 public sealed class ContactListPersistentModel
 {
-    public List<MovieWorkerPersistentModel> Contacts = [];
+    public List<MovieWorkerPersistentModel>? Contacts = [];
 }
 
 public interface IContactListPersistenceService

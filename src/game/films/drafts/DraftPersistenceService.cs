@@ -13,7 +13,7 @@ public sealed class DraftPersistentModel
 /// <summary>The castings' block of a save.</summary>
 public sealed class DraftSystemPersistentModel
 {
-    public List<DraftPersistentModel> drafts = [];
+    public List<DraftPersistentModel>? drafts = [];
     public int lastRefreshTime;
 
     /// <summary>The tries that are left, despite the names, which saves rely on.</summary>

@@ -99,9 +99,12 @@ public class SaveTextTests
     [InlineData("""{"tutorial":null}""")]
     public void A_save_that_parses_but_cannot_be_played_is_unreadable(string text) => Assert.Null(serializer.Deserialize(text));
 
-    [Fact]
-    public void Null_is_read_where_a_record_allows_it() =>
-        Assert.NotNull(serializer.Deserialize("""{"cities":{"1":{"zones":{"A":{"buildJob":null}}}},"drones":null}"""));
+    [Theory]
+    [InlineData("""{"cities":{"1":{"zones":{"A":{"buildJob":null}}}},"drones":null}""")]
+    [InlineData("""{"thematic":{"thematics":null},"genres":{"genres":null},"trends":{"trends":null}}""")]
+    [InlineData("""{"draft":{"drafts":null}}""")]
+    [InlineData("""{"contactList":{"Contacts":null}}""")]
+    public void Null_is_read_where_a_record_allows_it(string text) => Assert.NotNull(serializer.Deserialize(text));
 
     [Fact]
     public void What_could_not_be_read_back_is_never_written() =>
