@@ -90,16 +90,43 @@ public sealed class PremiereTests : IDisposable
         Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
         Assert.Single(studio.Films.FilmsInProduction);
 
-        var (before, button) = (player.Money, Engine.PixelOf("NextButton"));
-        for (var clicks = 0; clicks < 2; clicks++)
-        {
-            Engine.Input.PointerDown(button);
-            Engine.Input.PointerUp(button);
-        }
+        var before = player.Money;
+        ClickNextTwiceInOneFrame();
 
         player.Wait(3);
         Assert.InRange(player.Money - before, earnings.instantEarnings, earnings.instantEarnings + 200);
         Assert.True(studio.Game.Get<KinetraUISystem>().IsOnMainMenu);
+    }
+
+    [Fact]
+    public void A_double_click_that_leaves_the_critics_does_not_release_the_film_before_its_takings_are_seen()
+    {
+        var earnings = OpenPremiere(studio.EarningsOf(studio.FinishFilm()));
+        player.Wait(8);
+
+        ClickNextTwiceInOneFrame();
+        player.Wait(1);
+
+        Assert.Single(studio.Films.FilmsInProduction);
+        Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
+        dialogs.Received(2).SendEvent(AnimationFinished);
+    }
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void The_largest_cast_is_credited_in_full(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        var film = studio.PlanFilm();
+        while (film.Actors.Count() < CreateAFilmStaffSubmenu.MostRoles)
+            studio.AddActor(film, Skill(300));
+
+        OpenPremiere(studio.EarningsOf(studio.FinishFilm(film)));
+        player.Click("NextButton", secondsAfter: 1);
+
+        Assert.Equal(film.Crew.Count(), Engine.Scenes.FindObject("Crew")!.GetAllInChildren<Label>().Count);
+        Assert.Empty(player.SaveWideAndTall($"premiere-largest-cast-{language}"));
     }
 
     [Fact]
@@ -174,6 +201,16 @@ public sealed class PremiereTests : IDisposable
         player.Click("NextButton");
         Assert.Empty(Engine.FindCrampedTexts());
         Assert.Equal("014612000", Wheels);
+    }
+
+    void ClickNextTwiceInOneFrame()
+    {
+        var button = Engine.PixelOf("NextButton");
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            Engine.Input.PointerDown(button);
+            Engine.Input.PointerUp(button);
+        }
     }
 
     FilmEarningsData OpenPremiere(FilmEarningsData earnings)

@@ -52,7 +52,7 @@ partial class PremiereStage
             new Canvas(),
             new TurningLayout(
                 inTall: new GridLayout { Columns = 2, CellHeight = 136, Spacing = new Vector2(0, 8) },
-                inWide: new StackLayout { Direction = StackDirection.Right, Spacing = 36, Justify = StackAlign.Center }),
+                inWide: new StackLayout { Direction = StackDirection.Right, Spacing = 20, Justify = StackAlign.Center }),
             (credits = new PooledRows<Credit>(BuildCredit)),
         };
         return crew.On(Anchors.Bottom).Adapting(isWide =>
@@ -60,13 +60,13 @@ partial class PremiereStage
             if (isWide)
                 crew.Wide(820).High(200).On(Anchors.Bottom, up: -200);
             else
-                crew.Wide(270).High(280).On(Anchors.TopLeft, right: -140, up: -140);
+                crew.Wide(270).High(424).On(Anchors.TopLeft, right: -140, up: -212);
         });
     }
 
     Column BuildCredit() => new Column(0, align: StackAlign.Center)
     {
-        new Portrait(ground: $"{credits.Shown.Count() + 2}").As(out Image face).Wide(100, 160).High(100, 160),
+        new Portrait(ground: $"{credits.Shown.Count() + 2}").As(out Image face).Wide(100, 144).High(100, 144),
         Text.Small("", Palette.OnPlum, TextAlignment.Center).As(out Label caption),
     }.With(new Credit(face, caption));
 }

@@ -8,7 +8,8 @@ namespace Orvanta.Kinetra.UI;
 public sealed partial class PremiereStage : Component
 {
     /// <summary>The director, then the cast in its order.</summary>
-    static readonly string[] creditKeys = ["UI_CREDIT_DIRECTOR", "UI_CREDIT_LEAD", "UI_CREDIT_VILLAIN", "UI_CREDIT_SUPPORT"];
+    static readonly string[] creditKeys =
+        ["UI_CREDIT_DIRECTOR", "UI_CREDIT_LEAD", "UI_CREDIT_VILLAIN", "UI_CREDIT_SUPPORT", "UI_CREDIT_CAMEO"];
 
     static readonly NotationInterval[] confettiIntervals = [new(5, 6), new(7, 8), new(9, 10)];
 

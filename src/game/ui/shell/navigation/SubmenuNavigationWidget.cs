@@ -94,8 +94,10 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
 
     void OnPreviousClicked() => ShowSubmenu(currentSubmenuIndex - 1);
 
+    /// <summary>A page that is still being turned to can't tell whether it is ready, so the turn ends first.</summary>
     void OnNextClicked()
     {
+        sequence?.Complete();
         if (!Current.IsReadyToGo(onlyAsk: false))
             Current.HighlightUnready();
         else if (Current.IsAnimating)
