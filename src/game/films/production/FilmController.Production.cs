@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.Thematics;
 
 namespace Orvanta.Kinetra.Modules.Films;
@@ -79,14 +80,14 @@ partial class FilmController
     void BeginRecording()
     {
         Resources.RegisterFilmResourcesForProduction();
-        SendEventToMovieWorkers("RECORDING_STARTED");
+        SendEventToMovieWorkers(CrewEvents.RecordingStarted);
         Local!.ShowFilmInProcessWidget();
         listener.OnFilmRecordingStarted(this);
     }
 
     void EndRecording()
     {
-        SendEventToMovieWorkers("RECORDING_ENDED");
+        SendEventToMovieWorkers(CrewEvents.RecordingEnded);
         listener.OnFilmRecordingFinished(this);
     }
 

@@ -47,7 +47,7 @@ public sealed class FilmCrewService(IFilmsSystem films, Random random) : IFilmCr
         foreach (var actor in film.Actors)
             Dress(actor, film.IsRecording);
         if (film.IsRecording)
-            film.SendEventToMovieWorkers("FORCE_ACTING");
+            film.SendEventToMovieWorkers(CrewEvents.ForceActing);
     }
 
     void Place(MovieWorkerController worker, LocalZoneController set)

@@ -21,7 +21,6 @@ public sealed class FilmReleaseService(
     ICitySystem cities,
     IFilmReleaseEventsListener listener) : IFilmReleaseService
 {
-    const string ReleasedEvent = "FILM_RELEASED";
     const float Percent = .01f;
     const int BestNotation = 10;
 
@@ -46,7 +45,7 @@ public sealed class FilmReleaseService(
         film.Local!.ZoneThematicSet.UnloadThematicVisuals();
         film.Local.HideLocalReadyWidget();
         film.UnbindFilmReferences();
-        film.SendEventToMovieWorkers(ReleasedEvent);
+        film.SendEventToMovieWorkers(CrewEvents.FilmReleased);
         AddReputation(film, earningsData.criticsNotation);
         listener.OnFilmReleased(earningsData);
         films.RemoveFilmFromProduction(film);

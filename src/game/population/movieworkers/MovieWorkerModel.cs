@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
@@ -9,7 +10,7 @@ public class MovieWorkerModel(int id, KinetraPeopleStaticModel template) : Kinet
 {
     public const int MAX_NAMES = 40, MAX_SURNAMES = 80;
 
-    /// <summary>In place of the id of a film or a car.</summary>
+    /// <summary>In place of the id of a worker or a car.</summary>
     public const int None = -1;
 
     /// <summary>The id that stays the same from one start to the next.</summary>
@@ -33,7 +34,7 @@ public class MovieWorkerModel(int id, KinetraPeopleStaticModel template) : Kinet
 
     public eRarityStat Rarity { get; private set; }
 
-    public int CurrentFilmID { get; private set; } = None;
+    public int CurrentFilmID { get; private set; } = FilmModel.NoFilm;
 
     /// <summary>Decides about an actor's costume.</summary>
     public eThematicType FilmMainThematic { get; private set; }
@@ -44,7 +45,7 @@ public class MovieWorkerModel(int id, KinetraPeopleStaticModel template) : Kinet
     /// <summary>Chosen for a film that is still being put together.</summary>
     public bool IsPreselected { get; private set; }
 
-    public bool IsWorkingOnFilm => CurrentFilmID != None;
+    public bool IsWorkingOnFilm => CurrentFilmID != FilmModel.NoFilm;
 
     public void SetHiringCost(float cost) => HiringCost = cost;
 

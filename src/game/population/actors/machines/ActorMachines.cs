@@ -3,6 +3,7 @@ using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
 using static Orvanta.Kinetra.Modules.Actors.eActorState;
+using static Orvanta.Kinetra.Modules.MovieWorkers.CrewEvents;
 using static Orvanta.Kinetra.Modules.MovieWorkers.CrewGraphs;
 
 namespace Orvanta.Kinetra.Modules.Actors;

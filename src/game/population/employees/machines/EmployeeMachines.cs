@@ -1,6 +1,7 @@
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.People;
 
 namespace Orvanta.Kinetra.Modules.Employees;
 
@@ -11,6 +12,7 @@ namespace Orvanta.Kinetra.Modules.Employees;
 public static class EmployeeMachines
 {
     const string Folder = "StateMachines/Employee", WarehouseFolder = "StateMachines/WarehouseEmployee", Prefix = StateTemplates.Prefix;
+    const string Arrived = PeopleNavigationSubController.NAVIGATION_COMPLETED_EVENT, Returned = ReturnToParent.DefaultEvent;
 
     static readonly StateMachineGraph selector = new StateMachineGraph()
         .Variable("PeopleId", 0)
@@ -28,13 +30,13 @@ public static class EmployeeMachines
             .On("NO_WORK", "IDLE")
         .State("WORKING").Do(_ => new GoToEmployeeSubState { subState = eEmployeeState.WORKING })
         .State("IDLE").Do(_ => new GoToEmployeeSubState { subState = eEmployeeState.IDLE })
-        .OnAny("RETURN_TO_PARENT", "DECIDE");
+        .OnAny(Returned, "DECIDE");
 
     static readonly StateMachineGraph idle = new StateMachineGraph()
         .State("GO")
             .Do(_ => new FindIdleEmployeeSlot { findInParent = true })
             .Do<GoToAssignedSlot>()
-            .On("NAVIGATION_COMPLETED", "REST")
+            .On(Arrived, "REST")
         .State("REST")
             .Do<UseEmployeeSlot>()
             .Do(_ => new WaitAction(5, 15))
@@ -46,7 +48,7 @@ public static class EmployeeMachines
         .State("GO")
             .Do(_ => new FindSlotInAssignedZone { typeToFind = eSlotType.EMPLOYEE })
             .Do<GoToAssignedSlot>()
-            .On("NAVIGATION_COMPLETED", "WORK")
+            .On(Arrived, "WORK")
         .State("WORK")
             .Do<StartEmployeeSlotUsing>()
             .Do<UseEmployeeSlot>()
@@ -68,20 +70,20 @@ public static class EmployeeMachines
             .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.IDLE })
         .State("GO_BUILD_SET")
             .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.GO_BUILD_SET })
-            .On("RETURN_TO_PARENT", "BUILDING_SET")
+            .On(Returned, "BUILDING_SET")
         .State("BUILDING_SET")
             .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.BUILDING_SET })
-            .On("RETURN_TO_PARENT", "GO_BACK_WAREHOUSE")
+            .On(Returned, "GO_BACK_WAREHOUSE")
         .State("GO_BACK_WAREHOUSE")
             .Do(_ => new GoToWarehouseEmployeeSubState { subState = eWarehouseEmployeeState.GO_BACK_WAREHOUSE })
-        .OnAny("RETURN_TO_PARENT", "DECIDE");
+        .OnAny(Returned, "DECIDE");
 
     static readonly StateMachineGraph goBuildSet = new StateMachineGraph()
         .State("GO")
             .Do(_ => new SetWalkType { walkType = ePeopleWalkType.SET_TROLLEY })
             .Do(_ => new FindSlotInAssignedZone { typeToFind = eSlotType.BUILD_SET })
             .Do<GoToAssignedSlot>()
-            .On("NAVIGATION_COMPLETED", "LEAVE")
+            .On(Arrived, "LEAVE")
         .State("LEAVE").Do<ReturnToParent>();
 
     static readonly StateMachineGraph buildingSet = new StateMachineGraph()
@@ -100,7 +102,7 @@ public static class EmployeeMachines
             .Do<AssignZoneForEmployee>()
             .Do<FindIdleEmployeeSlot>()
             .Do<GoToAssignedSlot>()
-            .On("NAVIGATION_COMPLETED", "LEAVE")
+            .On(Arrived, "LEAVE")
         .State("LEAVE").Do<ReturnToParent>();
 
     static readonly Dictionary<eEmployeeState, StateMachineGraph> states = new()

@@ -1,13 +1,14 @@
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.People;
+using static Orvanta.Kinetra.Modules.MovieWorkers.CrewEvents;
 
 namespace Orvanta.Kinetra.Modules.MovieWorkers;
 
 /// <summary>What the machines of directors and of actors have in common.</summary>
 static class CrewGraphs
 {
-    public const string RecordingStarted = "RECORDING_STARTED", RecordingEnded = "RECORDING_ENDED", FilmReleased = "FILM_RELEASED";
-    public const string ForceActing = "FORCE_ACTING", Arrived = "NAVIGATION_COMPLETED", Returned = "RETURN_TO_PARENT";
+    public const string Arrived = PeopleNavigationSubController.NAVIGATION_COMPLETED_EVENT, Returned = ReturnToParent.DefaultEvent;
 
     /// <summary>The state in which a machine hands the worker back, having done its part.</summary>
     public const string Done = "DONE";

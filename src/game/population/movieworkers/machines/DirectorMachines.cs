@@ -1,6 +1,7 @@
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Zones;
+using static Orvanta.Kinetra.Modules.MovieWorkers.CrewEvents;
 using static Orvanta.Kinetra.Modules.MovieWorkers.CrewGraphs;
 using static Orvanta.Kinetra.Modules.MovieWorkers.eMovieWorkerState;
 

@@ -18,7 +18,9 @@ public class GoToSubState<T> : PeopleControllerStateAction
 /// <summary>Hands the person back to the machine that decides.</summary>
 public sealed class ReturnToParent : PeopleControllerStateAction
 {
-    public string eventToSend { get; init; } = "RETURN_TO_PARENT";
+    public const string DefaultEvent = "RETURN_TO_PARENT";
+
+    public string eventToSend { get; init; } = DefaultEvent;
 
     protected override void OnEnter()
     {

@@ -20,7 +20,7 @@ public static class VisitorMachines
             .Do(_ => new HasAnyZoneYetToVisit { YesEvent = Yes, NoEvent = No })
             .On(Yes, nameof(VISITING))
             .On(No, nameof(EXITING))
-        .State(nameof(VISITING)).Do(_ => new GoToVisitorSubState { subState = VISITING }).On("RETURN_TO_PARENT", "DECIDE")
+        .State(nameof(VISITING)).Do(_ => new GoToVisitorSubState { subState = VISITING }).On(ReturnToParent.DefaultEvent, "DECIDE")
         .State(nameof(EXITING)).Do(_ => new GoToVisitorSubState { subState = EXITING });
 
     /// <summary>Where all places are taken, the visitor squeezes in.</summary>

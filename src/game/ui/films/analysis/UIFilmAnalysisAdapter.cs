@@ -17,11 +17,12 @@ public sealed class UIFilmAnalysisAdapter(
 
     static readonly string[] focusWords = ["GENRE_FOCUS_", "THEME_FOCUS_"];
 
-    public static string GetResourceIconName(RelationModel relation) => IconName("icon_film_resource_", relation.GetRelationResourceType());
+    public static string GetResourceIconName(RelationModel relation) =>
+        SpriteNames.Of("icon_film_resource_", relation.GetRelationResourceType());
 
-    public static string GetGenreIconName(RelationModel relation) => IconName("icon_genre_", relation.GetRelationGenreType());
+    public static string GetGenreIconName(RelationModel relation) => SpriteNames.Of("icon_genre_", relation.GetRelationGenreType());
 
-    public static string GetThematicIconName(RelationModel relation) => IconName("icon_theme_", relation.GetRelationThematicType());
+    public static string GetThematicIconName(RelationModel relation) => SpriteNames.Of("icon_theme_", relation.GetRelationThematicType());
 
     /// <summary>0 to 3 marks.</summary>
     public static int GetRelationScore(float relationValue) => relationValue switch { 1.5f => 1, 2 => 2, 2.5f => 3, _ => 0 };
@@ -46,11 +47,8 @@ public sealed class UIFilmAnalysisAdapter(
         var quality = qualityWords[GetRelationScore(relation.value)];
         var key = RELATION_SETENCE_BASE + quality + random.Pick(focusWords) + random.Next(1, Variants + 1);
         var subject = relation.relationType == eRelationType.RESOURCE_GENRE
-            ? $"UI_GENRE_{relation.GetRelationGenreType()}_LABEL"
-            : $"UI_THEMATIC_{relation.GetRelationThematicType()}_LABEL";
-        return string.Format(
-            texts.Get(key, "CRITICS"), texts.Get($"UI_RESOURCE_{relation.GetRelationResourceType()}_LABEL"), texts.Get(subject));
+            ? texts.NameOf(relation.GetRelationGenreType())
+            : texts.NameOf(relation.GetRelationThematicType());
+        return string.Format(texts.Get(key, "CRITICS"), texts.NameOf(relation.GetRelationResourceType()), subject);
     }
-
-    static string IconName(string prefix, Enum member) => prefix + member.ToString().ToLowerInvariant();
 }

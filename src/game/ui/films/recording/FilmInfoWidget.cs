@@ -6,8 +6,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The film on a set: what it still needs, and a button to finish it for gems or to release it.</summary>
 public sealed partial class FilmInfoWidget : ComposedWidget
 {
-    const int AllUnits = -1;
-
     readonly LocalCard card = new();
     readonly PooledRows<ResourcePointWidget> resourcePoints = new(() => new ResourcePointWidget().Build());
 
@@ -78,7 +76,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
 
     void RefreshCountdown()
     {
-        remainingTimeLabel.Text = film.RemainingRecordingTime.ToShortReadableTime(AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        remainingTimeLabel.Text = film.RemainingRecordingTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
         if (IsProduced)
             return;
         completeButton.SetValue(FilmsAdapter.GetFinishMovieGemsCost(film));

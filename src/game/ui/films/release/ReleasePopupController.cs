@@ -4,6 +4,12 @@ using Orvanta.Kinetra.Modules.Films;
 
 namespace Orvanta.Kinetra.UI;
 
+/// <summary>Releases a film that is ready.</summary>
+public interface IReleasePopupController
+{
+    void Show(FilmController film);
+}
+
 /// <summary>Has a film's earnings worked out, once, and opens its premiere with them: what is shown there is what is paid.</summary>
 public sealed class ReleasePopupController(IFilmEarningsSystem earningsSystem, ReleaseFilmMenuController premiere)
     : MenuController<ReleasePopup>, IReleasePopupController, IReleasePopupEventsListener

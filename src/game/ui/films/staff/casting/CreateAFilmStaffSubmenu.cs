@@ -50,7 +50,6 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
             button.Object.IsActive = role < roles;
             Show(button, eKinetraPeopleType.ACTOR, role);
         }
-        ReportChange();
 
         void Show(StaffButtonWidget button, eKinetraPeopleType type, int role)
         {

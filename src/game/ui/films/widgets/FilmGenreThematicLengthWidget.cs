@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
@@ -16,7 +15,10 @@ public sealed class FilmGenreThematicLengthWidget : Component
     Image thematicIcon = null!;
 
     [Inject]
-    IAssetProvider Assets { get; set; } = null!;
+    UIFilmsAdapter FilmsAdapter { get; set; } = null!;
+
+    [Inject]
+    UIThematicsAdapter ThematicsAdapter { get; set; } = null!;
 
     public UIObject Build() => new TintedCard(padding: 10)
     {
@@ -31,8 +33,8 @@ public sealed class FilmGenreThematicLengthWidget : Component
 
     public void SetData(eGenreStat genre, eThematicType thematic, eFilmLengthType length)
     {
-        genreIcon.Sprite = Assets.FindSprite("icon_genre_", genre);
-        thematicIcon.Sprite = Assets.FindSprite("icon_theme_", thematic);
+        genreIcon.Sprite = FilmsAdapter.GetGenreSimpleIcon(genre);
+        thematicIcon.Sprite = ThematicsAdapter.GetSimpleIconForTheme(thematic);
         filmLengthWidget.SetData(length);
     }
 }
