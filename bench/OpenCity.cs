@@ -122,11 +122,12 @@ sealed class OpenCity : IDisposable
         return copy;
     }
 
-    /// <summary>What is measured is the studio, not a dialog over it.</summary>
+    /// <summary>What is measured is the studio, not a dialog over it. A save without a city would count as a beginner's.</summary>
     static void SkipTutorials(string folder)
     {
         var completedTutorials = Enumerable.Range(1, Tutorials).Select(number => $"Tutorial{number:00}");
-        var save = new { version = 1, timestamp = DateTimeOffset.UtcNow.ToUnixTimeSeconds(), tutorial = new { completedTutorials } };
+        var cities = new Dictionary<int, object> { [1] = new { } };
+        var save = new { version = 1, timestamp = DateTimeOffset.UtcNow.ToUnixTimeSeconds(), cities, tutorial = new { completedTutorials } };
         var saves = Directory.CreateDirectory(Path.Combine(folder, "Save"));
         File.WriteAllText(Path.Combine(saves.FullName, "LocalSave.json"), JsonSerializer.Serialize(save));
     }
