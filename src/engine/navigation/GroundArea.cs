@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Orvanta.Engine;
 
@@ -6,6 +7,14 @@ namespace Orvanta.Engine;
 public readonly record struct GroundArea(float MinX, float MinZ, float MaxX, float MaxZ)
 {
     public bool Contains(Vector3 point) => point.X > MinX && point.X < MaxX && point.Z > MinZ && point.Z < MaxZ;
+
+    /// <summary>Whether the endless line through a point meets the area. Much cheaper than <see cref="IsCrossed"/>.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool IsInLine(Vector3 point, Vector3 direction)
+    {
+        var aside = direction.X * (MinZ + MaxZ - 2 * point.Z) - direction.Z * (MinX + MaxX - 2 * point.X);
+        return Math.Abs(aside) <= Math.Abs(direction.X) * (MaxZ - MinZ) + Math.Abs(direction.Z) * (MaxX - MinX);
+    }
 
     /// <summary>Whether any part of a straight line lies inside.</summary>
     public bool IsCrossed(Vector3 start, Vector3 end)

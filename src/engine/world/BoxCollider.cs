@@ -39,8 +39,4 @@ public sealed class BoxCollider : Component
         Engine.World.Colliders.Remove(this);
         Engine.World.Triggers.Close(this);
     }
-
-    /// <summary>A cheap test that rules out most visitors before the exact one.</summary>
-    internal bool IsNear(Vector3 point) =>
-        Vector3.DistanceSquared(point, Transform.Position) <= (Center.Length() + Size.Length()) * (Center.Length() + Size.Length());
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Orvanta.Engine;
 
 /// <summary>Receives the visitors that enter and leave the trigger boxes on its object.</summary>
@@ -19,19 +22,22 @@ public sealed class TriggerVisitor : Component
 /// <summary>Watches frame by frame who stands in which trigger.</summary>
 sealed class Triggers(World world)
 {
-    readonly HashSet<(BoxCollider Trigger, TriggerVisitor Visitor)> inside = [];
+    readonly HashSet<(BoxCollider Trigger, TriggerVisitor Visitor)> inside = [], found = [];
+
+    /// <summary>Where the visitors are, side by side: every trigger looks through all of them.</summary>
+    readonly List<Vector3> places = [];
 
     public List<TriggerVisitor> Visitors { get; } = [];
 
     public void Update()
     {
-        for (var i = 0; i < world.Colliders.Count; i++)
-        {
-            var trigger = world.Colliders[i];
-            if (trigger.IsTrigger)
-                for (var j = 0; j < Visitors.Count; j++)
-                    Compare(trigger, Visitors[j]);
-        }
+        FindWhoIsInside();
+        foreach (var (trigger, visitor) in found)
+            Enter(trigger, visitor);
+        // A set may lose members while it is enumerated.
+        foreach (var pair in inside)
+            if (!found.Contains(pair))
+                Exit(pair.Trigger, pair.Visitor);
     }
 
     public void Leave(TriggerVisitor visitor)
@@ -48,13 +54,31 @@ sealed class Triggers(World world)
             Exit(trigger, visitor);
     }
 
-    void Compare(BoxCollider trigger, TriggerVisitor visitor)
+    void FindWhoIsInside()
     {
-        var isInside = trigger.IsNear(visitor.Transform.Position) && trigger.Contains(visitor.Transform.Position);
-        if (isInside && inside.Add((trigger, visitor)))
+        places.Clear();
+        foreach (var visitor in Visitors)
+            places.Add(visitor.Transform.Position);
+        found.Clear();
+        foreach (var collider in world.Colliders)
+            if (collider.IsTrigger)
+                FindWhoIsIn(collider, CollectionsMarshal.AsSpan(places));
+    }
+
+    /// <summary>The distance rules out nearly everybody before the exact test.</summary>
+    void FindWhoIsIn(BoxCollider trigger, ReadOnlySpan<Vector3> places)
+    {
+        var (middle, reach) = (trigger.Transform.Position, trigger.Center.Length() + trigger.Size.Length());
+        for (var i = 0; i < places.Length; i++)
+            if (Vector3.DistanceSquared(places[i], middle) <= reach * reach && trigger.Contains(places[i]))
+                found.Add((trigger, Visitors[i]));
+    }
+
+    /// <summary>An earlier listener of the same frame may have switched off either of the two.</summary>
+    void Enter(BoxCollider trigger, TriggerVisitor visitor)
+    {
+        if (trigger.IsActiveAndEnabled && visitor.IsActiveAndEnabled && inside.Add((trigger, visitor)))
             trigger.Object.Get<ITriggerListener>()?.OnTriggerEnter(visitor.Object);
-        else if (!isInside)
-            Exit(trigger, visitor);
     }
 
     void Exit(BoxCollider trigger, TriggerVisitor visitor)

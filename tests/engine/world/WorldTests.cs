@@ -76,8 +76,36 @@ public class WorldTests
         guest.Transform.Position = new Vector3(.5f, 0, 0);
         game.Step(3);
         Assert.Equal(["in guest"], heard);
-        guest.IsActive = false;
+        guest.Transform.Position = new Vector3(1.5f, 0, 0);
+        game.Step();
         Assert.Equal(["in guest", "out guest"], heard);
+        guest.Transform.Position = Vector3.Zero;
+        game.Step();
+        guest.IsActive = false;
+        Assert.Equal(["in guest", "out guest", "in guest", "out guest"], heard);
+    }
+
+    sealed class Bouncer(SceneObject crowd, List<string> heard) : Component, ITriggerListener
+    {
+        public void OnTriggerEnter(SceneObject visitor)
+        {
+            heard.Add("in " + visitor.Name);
+            crowd.IsActive = false;
+        }
+
+        public void OnTriggerExit(SceneObject visitor) => heard.Add("out " + visitor.Name);
+    }
+
+    [Fact]
+    public void Whoever_a_listener_switches_off_does_not_come_in_any_more()
+    {
+        using var game = new TestGame();
+        var heard = new List<string>();
+        var crowd = new SceneObject { new SceneObject("first") { new TriggerVisitor() }, new SceneObject("second") { new TriggerVisitor() } };
+        game.Scene.Add(new SceneObject("Door") { new BoxCollider { IsTrigger = true }, new Bouncer(crowd, heard) });
+        game.Scene.Add(crowd);
+        game.Step(2);
+        Assert.Equal(["in first", "out first"], heard);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public sealed class UnitWalkSystem
     {
         foreach (ref readonly var segment in _segments.AsSpan(0, _segmentAssignedCounter))
         {
-            if (!segment.IsLive)
+            if (!area.IsInLine(segment.Start, segment.Displacement) || !segment.IsLive)
                 continue;
             var place = segment.GetPositionAt(_currentTime);
             var speed = segment.Displacement / (float)segment.MaxTimeToReachEnd;
