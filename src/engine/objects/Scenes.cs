@@ -166,8 +166,8 @@ public sealed class Scenes
             return null;
         if (match(at))
             return at;
-        foreach (var child in at.Children)
-            if (FindActive(child, match) is { } found)
+        for (var i = 0; i < at.Children.Count; i++)
+            if (FindActive(at.Children[i], match) is { } found)
                 return found;
         return null;
     }

@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Upgrades;
@@ -57,6 +58,7 @@ sealed class TestZonesInstaller : Module, IZoneStaticModelsService, IZonesEvents
         builder.RegisterModule<ZonesModuleInstaller>();
         builder.RegisterModule<TimedJobsModuleInstaller>();
         builder.RegisterModule<TimedJobsGameDefaultInstaller>();
+        builder.RegisterInstance(Substitute.For<ITimedJobViewsPool>());
         builder.BindNew<TestZone>().As<ZoneController>();
         builder.RegisterInstance<IZoneStaticModelsService>(this);
         builder.RegisterInstance<IZonesEventsListenerProxy>(this);

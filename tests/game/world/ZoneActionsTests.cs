@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.StateMachines;
 using Orvanta.TimedJobs;
@@ -136,6 +137,10 @@ public sealed class ZoneActionsTests : IDisposable, IZoneStaticModelsService
 
     sealed class Designs(IZoneStaticModelsService designs) : Module
     {
-        protected override void Load(ContainerBuilder builder) => builder.RegisterInstance(designs).ExternallyOwned();
+        protected override void Load(ContainerBuilder builder)
+        {
+            builder.RegisterInstance(designs).ExternallyOwned();
+            builder.RegisterInstance(Substitute.For<ITimedJobViewsPool>());
+        }
     }
 }

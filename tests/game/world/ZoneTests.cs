@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.TimedJobs;
@@ -23,6 +24,7 @@ public sealed class ZoneTests : IDisposable, IZoneStaticModelsService, IZonesEve
         builder.BindInstance(this);
         builder.RegisterModule<TimedJobsModuleInstaller>();
         builder.RegisterModule<TimedJobsGameDefaultInstaller>();
+        builder.RegisterInstance(Substitute.For<ITimedJobViewsPool>());
         services = builder.Build();
         zones = services.Resolve<IZonesSystem>();
     }

@@ -28,6 +28,7 @@ sealed class TestBuildings(Module? staff = null) : Module, IZoneSettings
         builder.RegisterModule(staff ?? new TestStaffInstaller());
         builder.RegisterModule<TimedJobsModuleInstaller>();
         builder.RegisterModule<TimedJobsGameDefaultInstaller>();
+        builder.RegisterInstance(Substitute.For<ITimedJobViewsPool>());
         builder.BindSingle<IZoneBuildJobViewsPool, ZoneBuildJobViewsDefaultPool>();
         builder.RegisterInstance(Substitute.For<IThematicSystem>());
         builder.RegisterInstance(Substitute.For<IThematicSetsPrefabsService>());

@@ -25,7 +25,7 @@ public sealed class AnimationFinishedInformer(params string[] states) : Componen
         if (states.Length > 0 && !states.Contains(state.Name))
             return;
         for (var at = Object; at is { IsActive: true }; at = at.Parent)
-            foreach (var listener in at.Components.OfType<IAnimationFinishedListener>().ToArray())
-                listener.OnAnimationFinished();
+            for (var (i, count) = (0, at.Components.Count); i < count; i++)
+                (at.Components[i] as IAnimationFinishedListener)?.OnAnimationFinished();
     }
 }

@@ -10,15 +10,15 @@ public interface ITimedJobControllerFactory
     TimedJobController Create(TimedJobModel model, ITimedJobSpeedFactorService speedFactorService, ITimedJobEventsListener listener);
 }
 
-public sealed class TimedJobModelDefaultFactory(Func<int, float, ITimedJobEffect[], TimedJobModel> create) : ITimedJobModelFactory
+public sealed class TimedJobModelDefaultFactory : ITimedJobModelFactory
 {
-    public TimedJobModel Create(int id, float duration, ITimedJobEffect[] effects) => create(id, duration, effects);
+    public TimedJobModel Create(int id, float duration, ITimedJobEffect[] effects) => new(id, duration, effects);
 }
 
-public sealed class TimedJobControllerDefaultFactory(
-    Func<TimedJobModel, ITimedJobSpeedFactorService, ITimedJobEventsListener, TimedJobController> create) : ITimedJobControllerFactory
+/// <remarks>Workplaces begin several jobs a second, and a resolve by the container leaves kilobytes of garbage.</remarks>
+public sealed class TimedJobControllerDefaultFactory(ITimedJobViewsPool viewsPool) : ITimedJobControllerFactory
 {
     public TimedJobController Create(
         TimedJobModel model, ITimedJobSpeedFactorService speedFactorService, ITimedJobEventsListener listener) =>
-        create(model, speedFactorService, listener);
+        new(model, speedFactorService, listener, viewsPool);
 }

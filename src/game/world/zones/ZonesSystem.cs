@@ -46,8 +46,14 @@ public sealed class ZonesSystem(IZoneModelFactory modelFactory, IZoneControllerF
 
     public ZoneController? FindFirst(Predicate<ZoneController> filter) => FindFirst<ZoneController>(filter);
 
-    public List<T> Find<T>(Predicate<T> filter) where T : ZoneController =>
-        [.. zonesInScene.Values.OfType<T>().Where(zone => filter(zone))];
+    public List<T> Find<T>(Predicate<T> filter) where T : ZoneController
+    {
+        List<T> found = [];
+        foreach (var each in zonesInScene.Values)
+            if (each is T zone && filter(zone))
+                found.Add(zone);
+        return found;
+    }
 
     public T? FindFirst<T>(Predicate<T> filter) where T : ZoneController
     {

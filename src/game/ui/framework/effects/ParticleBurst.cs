@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Orvanta.Core;
@@ -61,13 +62,17 @@ public sealed class ParticleBurst : Graphic, IUpdated
     {
         if (!IsPlaying)
             return;
-        foreach (var particle in flying)
+        foreach (ref var particle in CollectionsMarshal.AsSpan(flying))
         {
             particle.Age += delta;
             particle.Speed += new Vector2(0, gravity * delta);
             particle.Position += particle.Speed * delta;
         }
-        flying.RemoveAll(particle => particle.Age >= lifetime);
+        // The oldest come first.
+        var spent = 0;
+        while (spent < flying.Count && flying[spent].Age >= lifetime)
+            spent++;
+        flying.RemoveRange(0, spent);
         Repaint();
     }
 
@@ -97,7 +102,7 @@ public sealed class ParticleBurst : Graphic, IUpdated
         canvas.RestoreToCount(saved);
     }
 
-    sealed class Particle
+    struct Particle
     {
         public Vector2 Position;
         public Vector2 Speed;

@@ -117,8 +117,9 @@ public sealed class BuildingInvitation : Component, IUpdated
     {
         if (!zone.IsBuilt)
             return zone.IsBuildable ? WritePrice(zone) : WriteGoal(zone);
-        if (zone.Hierarchy.Find<KinetraZoneController>(workplace => !workplace.IsBuilt && CanBegin(workplace)).Count > 0)
-            return hireSign;
+        foreach (var child in zone.Hierarchy.Children)
+            if (child is KinetraZoneController { IsBuilt: false } workplace && CanBegin(workplace))
+                return hireSign;
         return CanBegin(zone) ? riseSign : null;
     }
 
