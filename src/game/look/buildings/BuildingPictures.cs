@@ -11,13 +11,13 @@ public sealed class BuildingPictures(ModelCatalogue models)
     const int Width = 840;
     const int Height = 350;
 
-    readonly Dictionary<(string Building, int Look, string Scenery), Task<Sprite?>> pictures = [];
+    readonly Dictionary<(string Building, int Look, (string, int)? Scenery), Task<Sprite?>> pictures = [];
 
     /// <summary>Nothing for a building that nobody has designed.</summary>
     /// <param name="building">The name of its model.</param>
     /// <param name="level">A level beyond the last look shows the last one.</param>
-    /// <param name="scenery">The theme of what is built up in a film set.</param>
-    public Task<Sprite?> Get(string building, int level, string scenery = "")
+    /// <param name="scenery">The model of what is built up in a film set, and its level.</param>
+    public Task<Sprite?> Get(string building, int level, (string Model, int Level)? scenery = null)
     {
         if (!models.Names.Contains(building))
             return Task.FromResult<Sprite?>(null);
@@ -27,10 +27,10 @@ public sealed class BuildingPictures(ModelCatalogue models)
         return picture;
     }
 
-    Sprite Paint(string building, int level, string scenery)
+    Sprite Paint(string building, int level, (string Model, int Level)? scenery)
     {
         var mesh = models.Get(building, level);
-        Mesh[] parts = scenery == "" ? [mesh] : [mesh, models.Get("set_" + scenery, level)];
+        Mesh[] parts = scenery is { } shown ? [mesh, models.Get(shown.Model, shown.Level)] : [mesh];
         using var bitmap = LotPicture.Draw(
             BuildingScene.Build(models, parts), BuildingScene.Camera(mesh, (float)Width / Height), Width, Height);
         using var image = SKImage.FromBitmap(bitmap);

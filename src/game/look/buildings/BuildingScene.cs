@@ -10,7 +10,7 @@ static class BuildingScene
 
     static readonly (string Name, int Look, float X, float Z)[] surroundings =
     [
-        ("hedge", 1, PlotOffset, 0), ("fence", 1, 0, -7.9f), ("flowers", 1, -4.4f, 7.2f), ("flowers", 1, 4.4f, 7.2f),
+        ("hedge", 1, PlotOffset, 0), ("fence", 1, 0, -7.9f), ("flowers", 1, -4.4f, 7.62f), ("flowers", 1, 4.4f, 7.62f),
         ("lamp", 1, -7.2f, 9.6f), ("lamp", 1, PlotOffset, 9.6f), ("bench", 1, PlotOffset, 8.7f), ("hydrant", 1, 12, Pavement),
         ("palm", 1, -8.8f, 6.2f), ("tree_round", 1, -9, -5), ("tree_blossom", 1, 14, 3), ("tree_autumn", 1, 16, -6),
         ("town_house", 3, -27, 0), ("town_house", 6, -27, -27), ("town_house", 9, 0, -27), ("town_house", 2, 18, -27),

@@ -23,6 +23,7 @@ static class ModelRecipes
             ["marketing"] = Building(MarketingHouse.Build),
             ["warehouse"] = Building(Warehouse.Build),
             ["stage"] = Building(FilmStage.Build),
+            ["backdrop"] = new(ModelKind.Scenery, Backdrops.Count, (mesh, number) => Backdrops.Build(mesh, number, studioName)),
 
             ["workplace_headquarters"] = Workplace(Coral),
             ["workplace_stage"] = Workplace(Plum),

@@ -21,13 +21,16 @@ public sealed class PavementBuilder(CityWays ways)
     /// Lays the ways of a block; <see cref="CityWays.Open"/> opens them. Columns count towards +x and rows towards +z; block 0, 0 is
     /// in the middle.
     /// </summary>
-    public void AddBlock(int column, int row, bool isStudio)
+    /// <param name="westAisles">Lines of points from the middle of that plot, which it has instead of a door. No stroller goes there.</param>
+    /// <param name="eastAisles">The same for the other plot.</param>
+    public void AddBlock(int column, int row, bool isStudio, float[][][]? westAisles = null, float[][][]? eastAisles = null)
     {
         var door = isStudio ? new Vector2(0, StudioDoorZ) : new Vector2(TownDoorOffset, TownDoorZ);
         var middle = new Vector3(column * BlockPitchX, 0, row * BlockPitchZ);
         int northWest = AddCorner(-1, -1), northEast = AddCorner(1, -1), southEast = AddCorner(1, 1), southWest = AddCorner(-1, 1);
         Connect(southWest, AddPlace(-CornerX, 0), northWest, AddPlace(-PlotOffset, -CornerZ), AddPlace(PlotOffset, -CornerZ), northEast);
-        Connect(northEast, AddPlace(CornerX, 0), southEast, AddDoor(PlotOffset), AddPlace(0, CornerZ), AddDoor(-PlotOffset), southWest);
+        Connect(northEast, AddPlace(CornerX, 0), southEast);
+        Connect(southEast, AddDoor(PlotOffset, eastAisles), AddPlace(0, CornerZ), AddDoor(-PlotOffset, westAisles), southWest);
 
         foreach (var side in (int[])[-1, 1])
         {
@@ -47,12 +50,22 @@ public sealed class PavementBuilder(CityWays ways)
         }
 
         // The path to a door begins where it leaves the pavement.
-        int AddDoor(float plot)
+        int AddDoor(float plot, float[][][]? aisles)
         {
             var onPavement = ways.Pavements.AddNode(middle + new Vector3(plot + door.X, 0, CornerZ));
-            Connect(onPavement, AddPlace(plot + door.X, door.Y));
+            Connect(onPavement, aisles is null ? AddPlace(plot + door.X, door.Y) : AddAisles(middle + new Vector3(plot, 0, 0), aisles));
             return onPavement;
         }
+    }
+
+    /// <summary>Returns the node at which the first aisle begins.</summary>
+    int AddAisles(Vector3 plot, float[][][] aisles)
+    {
+        var nodes = aisles.SelectMany(aisle => aisle).Select(point => new Vector3(point)).Distinct()
+            .ToDictionary(point => point, point => ways.Pavements.AddNode(plot + point));
+        foreach (var aisle in aisles)
+            Connect([.. aisle.Select(point => nodes[new Vector3(point)])]);
+        return nodes[new Vector3(aisles[0][0])];
     }
 
     void Cross((int, int, int, int) from, (int, int, int, int) to)

@@ -18,10 +18,9 @@ public sealed class KinetraPathfindingSystem(CityWays ways) : IKinetraPathfindin
             ways.Open([.. Zones.Find<KinetraZoneController>(IsClosedToStrangers).Select(PlotOf)]);
     }
 
-    /// <summary>Nobody strolls over a meadow, a building site or a film set.</summary>
+    /// <summary>Nobody strolls over a meadow or a building site.</summary>
     static bool IsClosedToStrangers(KinetraZoneController zone) =>
-        zone is { View: KinetraZoneView, Hierarchy.ParentZone: null }
-        && (!zone.IsBuilt || zone.StaticModel.kinetraZoneType == eKinetraZoneType.LOCAL);
+        zone is { View: KinetraZoneView, Hierarchy.ParentZone: null, IsBuilt: false };
 
     static GroundArea PlotOf(KinetraZoneController zone)
     {

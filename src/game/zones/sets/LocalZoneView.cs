@@ -7,6 +7,9 @@ public sealed class LocalZoneView(ZoneLayout layout) : KinetraZoneView(layout), 
 {
     public required SceneObject ThematicSetParent { get; init; }
 
+    /// <summary>Which of the backdrops stands there between films, from 1.</summary>
+    public int Backdrop { get; init; } = 1;
+
     /// <summary>Where the gauge hangs while scenery is built.</summary>
     public required Transform TimedJobView { get; init; }
 

@@ -14,12 +14,12 @@ static class UpgradeWorks
             AddSheet(mesh, 2.1f, Coral);
         }
 
-        foreach (var x in (ReadOnlySpan<float>)[-5.2f, 4.6f])
-            mesh.Barrier(x, 7.2f);
+        foreach (var z in (ReadOnlySpan<float>)[-3.4f, 1])
+            mesh.Barrier(7.74f, z, 90);
         mesh.Crate(-6.7f, 0, 5.6f, 1, 12);
         mesh.Crate(-6.5f, 1, 5.6f, .7f, 35, Gold);
         for (var board = 0; board < 3; board++)
-            mesh.Box(new(2.4f, board * .17f, 7.1f), new(2, .15f, .7f), Wood.Lift(board % 2 * .14f), .02f);
+            mesh.Box(new(6.9f, board * .17f, 7.4f), new(2, .15f, .7f), Wood.Lift(board % 2 * .14f), .02f);
         AddHoist(mesh);
     }
 

@@ -17,9 +17,9 @@ static class FilmStage
     {
         AddBoards(mesh, level == 5 ? White : Ink);
         AddCamera(mesh, level);
-        mesh.FilmLight(6.2f, Floor, 3.2f, -140, level == 1 ? 3.2f : 4.4f, Gold);
+        mesh.FilmLight(6.5f, Floor, 3.1f, -140, level == 1 ? 3.2f : 4.4f, Gold);
         if (level >= 2)
-            mesh.FilmLight(-6.3f, Floor, 3.9f, 125, 4, Coral);
+            mesh.FilmLight(-6.4f, Floor, 3.7f, 125, 4, Coral);
         if (level >= 3)
             AddLampRow(mesh, level == 5 ? 6 : 4, level == 5 ? Gold : DarkSteel);
         if (level >= 4)
@@ -35,6 +35,8 @@ static class FilmStage
             mesh.Floor(0, Floor + .01f, 3.58f + board * .6f, 14.8f, .56f, Wood.Lift(board % 2 == 0 ? .12f : .04f));
         for (var i = 0; i < 10; i++)
             mesh.Panel(-6.75f + i * 1.5f, 0, 6.82f, .75f, Floor - .06f, i % 2 == 0 ? Gold : stripe);
+        for (var step = 1; step <= 2; step++)
+            mesh.Box(new(-1.7f, 0, 6.65f + step * .35f), new(1.6f, Floor * (3 - step) / 3, .35f), DarkWood, .03f, Wood.Lift(.12f));
     }
 
     static void AddCamera(MeshBuilder mesh, int level)
@@ -82,7 +84,7 @@ static class FilmStage
     /// <summary>A microphone on a long pole that reaches over the actors.</summary>
     static void AddMicrophone(MeshBuilder mesh)
     {
-        using var place = mesh.At(6.8f, Floor, 5.9f, 242);
+        using var place = mesh.At(6.9f, Floor, 6.2f, 242);
         mesh.Cylinder(default, .45f, .12f, Ink, sides: 8);
         mesh.Bar(new(0, 0, 0), new(0, 2.6f, 0), .06f, Ink);
         mesh.Bar(new(0, 2.5f, -1), new(0, 4, 4.2f), .05f, Steel);
@@ -91,7 +93,7 @@ static class FilmStage
 
     static void AddDirectorsCorner(MeshBuilder mesh)
     {
-        using var place = mesh.At(-5.4f, Floor, 5.3f, 150);
+        using var place = mesh.At(-6.8f, Floor, 5.6f, 150);
         mesh.Box(new(0, .75f, 0), new(.8f, .1f, .7f), Coral, .03f);
         mesh.Box(new(0, 1.15f, -.35f), new(.8f, .45f, .08f), Coral, .03f);
         foreach (var side in Sides)

@@ -47,11 +47,11 @@ static class StreetFurniture
     public static void BuildFlowers(MeshBuilder mesh)
     {
         Paint[] blossoms = [Coral, Gold, White, Rose, Violet];
-        mesh.Box(default, new(2.6f, .28f, 1.1f), Kerb, .06f, Dirt.Dim(.35f));
+        mesh.Box(default, new(2.6f, .28f, .7f), Kerb, .06f, Dirt.Dim(.35f));
         for (var i = 0; i < 12; i++)
         {
             var paint = i % 3 == 0 ? Leaf : blossoms[i % blossoms.Length];
-            mesh.Dome(new(Spread(i % 6, 6, 2.2f), .28f, i < 6 ? -.25f : .25f), new(.22f, .34f, .22f), paint, sides: 5, rings: 2);
+            mesh.Dome(new(Spread(i, 12, 2.2f), .28f, i % 2 == 0 ? -.13f : .13f), new(.2f, .34f, .2f), paint, sides: 5, rings: 2);
         }
     }
 

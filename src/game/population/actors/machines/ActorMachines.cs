@@ -44,7 +44,8 @@ public static class ActorMachines
     static readonly StateMachineGraph waiting = Begin().State("GO").StayAt(eSlotType.REST).UntilFilmMovesOn();
 
     /// <summary>While the set goes up, so that the first take follows at once.</summary>
-    static readonly StateMachineGraph inMakeUp = Begin().State("GO").StayAt(eSlotType.CHANGE_COSTUME).UntilFilmMovesOn();
+    static readonly StateMachineGraph inMakeUp =
+        Begin().State("GO").StayAt(eSlotType.CHANGE_COSTUME, ePeopleWalkType.RUN).UntilFilmMovesOn();
 
     static readonly StateMachineGraph wearCostume = Begin()
         .State("GO").GoTo(eSlotType.CHANGE_COSTUME, "CHANGE", ePeopleWalkType.RUN)

@@ -23,7 +23,7 @@ static class CrewGraphs
         public StateMachineGraph GoTo(eSlotType place, string then, ePeopleWalkType pace = ePeopleWalkType.NORMAL) => graph
             .Do(_ => new SetWalkType { walkType = pace })
             .Do(_ => new FindSlotInAssignedZone { typeToFind = place, keepsOwnSlot = true })
-            .Do(_ => new GoToAssignedSlot { walksStraight = true })
+            .Do<GoToAssignedSlot>()
             .On(Arrived, then);
 
         /// <summary>Adds the walk to a place, where the worker stays and does now this, now that.</summary>

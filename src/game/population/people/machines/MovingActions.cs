@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.People;
 using Orvanta.Zones;
@@ -42,15 +41,12 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
 {
     public bool teleportCharacter { get; init; }
 
-    /// <summary>For ways within a building, where the pavements would lead out and around it.</summary>
-    public bool walksStraight { get; init; }
-
     protected override void OnEnter()
     {
         var place = PeopleController.Slot.CurrentLockedSlot?.view;
         if (place is not null && !teleportCharacter)
         {
-            SetOut(place.Position);
+            PeopleController.Navigation.MoveTo(place.Position);
             return;
         }
         if (place is not null)
@@ -62,15 +58,7 @@ public sealed class GoToAssignedSlot : PeopleControllerStateAction
     protected override void OnUpdate(float delta)
     {
         if (!teleportCharacter && PeopleController is { BaseView.IsMoving: false, Slot.CurrentLockedSlot.view: { } place })
-            SetOut(place.Position);
-    }
-
-    void SetOut(Vector3 goal)
-    {
-        if (walksStraight && PeopleController.BaseView is { } figure && figure.Position != goal)
-            PeopleController.Navigation.MoveThrough([figure.Position, goal]);
-        else
-            PeopleController.Navigation.MoveTo(goal);
+            PeopleController.Navigation.MoveTo(place.Position);
     }
 }
 

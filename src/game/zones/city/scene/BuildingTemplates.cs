@@ -44,7 +44,7 @@ public sealed class BuildingTemplates(ModelCatalogue models, CityPlan plan)
             if (mark.Name == OpenDoor.Mark)
                 shown.Add(StudioDoor.Create(mark));
         if (building == "stage")
-            shown.Add(new SceneObject("RestingSet") { new ModelRenderer { Mesh = models.Get("set_building") }, new RestingSet() });
+            shown.Add(new SceneObject("RestingSet") { new ModelRenderer(), new RestingSet(models) });
         return shown;
     }
 

@@ -30,7 +30,7 @@ sealed class CityBuildings(CityPlan plan)
         var building = new SceneObject(zone.id);
         var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom);
         var isFilmSet = zone.building == "stage";
-        building.Add(isFilmSet ? CreateFilmSet(building, layout) : new KinetraZoneView(layout));
+        building.Add(isFilmSet ? CreateFilmSet(building, layout, zone.backdrop) : new KinetraZoneView(layout));
         var side = zone.side == PlotSide.west ? -PlotOffset : PlotOffset;
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
@@ -60,13 +60,15 @@ sealed class CityBuildings(CityPlan plan)
         return workplace;
     }
 
-    LocalZoneView CreateFilmSet(SceneObject set, ZoneLayout layout)
+    LocalZoneView CreateFilmSet(SceneObject set, ZoneLayout layout, int backdrop)
     {
         var points = plan.filmSet;
+        layout.Sign.Put(points.works);
         var sign = set.AddPoint("FilmSign", points.sign).Transform;
         return new LocalZoneView(layout)
         {
             ThematicSetParent = set.AddPoint(Scenery, Vector3.Zero),
+            Backdrop = backdrop,
             TimedJobView = set.AddPoint("Gauge", points.gauge).Transform,
             MovieWorkersSpawnPoint = set.AddPoint("Crew", points.crew).Transform,
             EntryRoad = set.AddRoad("EntryRoad", points.entryRoad),

@@ -41,12 +41,16 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
                     continue;
                 }
                 AddBlock(block, column, row);
-                pavements.AddBlock(column, row, plan.studio.Has(column, row));
+                pavements.AddBlock(column, row, plan.studio.Has(column, row), AislesOf(column, row, PlotSide.west),
+                    AislesOf(column, row, PlotSide.east));
             }
         }
         foreach (var landmark in plan.landmarks)
             Add(city, landmark.model, landmark.at[0], landmark.at[1], landmark.level).Transform.Yaw = landmark.turn;
     }
+
+    float[][][]? AislesOf(int column, int row, PlotSide side) =>
+        buildings.GetValueOrDefault((column, row, side)) == "stage" ? plan.filmSet.aisles : null;
 
     /// <summary>Streets belong to the block west and north of them, and lead on through the open land.</summary>
     void AddStreets(SceneObject block, int column, int row)
@@ -80,8 +84,9 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         }
     }
 
+    /// <summary>One at the very edge, such as a bus stop, leaves room for a house.</summary>
     bool HasLandmark(Vector3 plot) => plan.landmarks.Any(landmark =>
-        MathF.Abs(landmark.at[0] - plot.X) < PlotSize / 2 && MathF.Abs(landmark.at[1] - plot.Z) < PlotSize / 2);
+        MathF.Abs(landmark.at[0] - plot.X) < PlotSize / 2 - 1 && MathF.Abs(landmark.at[1] - plot.Z) < PlotSize / 2 - 1);
 
     /// <summary>The studio keeps its lawns like a film set.</summary>
     void AddGarden(SceneObject block)
@@ -89,9 +94,9 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         Add(block, "hedge", 0, 0);
         Add(block, "bench", 0, 7.6f);
         Add(block, "hydrant", 19.2f, 10.2f);
-        Add(block, "bin", -1.7f, 7.7f);
+        Add(block, "bin", 1.2f, 10.1f);
         foreach (var along in (float[])[-13.4f, -4.6f, 4.6f, 13.4f])
-            Add(block, "flowers", along, 7.35f);
+            Add(block, "flowers", along, 7.62f);
         foreach (var side in (float[])[-1, 1])
         {
             Add(block, "fence", side * PlotOffset, -7.9f);

@@ -74,19 +74,24 @@ public sealed record RoadsPlan(float[][] entry, float[][] exit, float[][] visito
 /// <param name="workplaces">Their ids.</param>
 /// <param name="staffed">How many of them, from the first, stand when the building does.</param>
 /// <param name="produces">What its workplaces make for films.</param>
+/// <param name="backdrop">What a film set shows between films.</param>
 public sealed record ZonePlan(
     string id, string building, int[] block, PlotSide side, string? template = null, int level = 0, string[]? workplaces = null,
-    int staffed = 0, float zoom = .2f, eFilmResourceType produces = eFilmResourceType.UNKNOWN);
+    int staffed = 0, float zoom = .2f, eFilmResourceType produces = eFilmResourceType.UNKNOWN, int backdrop = 1);
 
 /// <summary>The points of every film set.</summary>
 /// <param name="sign">Where the sign of its film hangs.</param>
+/// <param name="works">Where the builders' sign hangs, out of its way.</param>
 /// <param name="gauge">Where the gauge hangs while scenery is built.</param>
 /// <param name="crew">Where director and actors appear.</param>
+/// <param name="aisles">Lines of points along which people cross the set; the first begins at the pavement.</param>
 /// <param name="tokens">Where the departments' units land.</param>
 /// <param name="parking">Where the crew's cars stand.</param>
 /// <param name="entryRoad">Their way there, eastwards and southwards from the middle of the plot.</param>
 /// <param name="exitRoad">Their way back.</param>
-public sealed record FilmSetPlan(Spot sign, Spot gauge, Spot crew, Spot[] tokens, Spot[] parking, float[][] entryRoad, float[][] exitRoad);
+public sealed record FilmSetPlan(
+    Spot sign, Spot works, Spot gauge, Spot crew, float[][][] aisles, Spot[] tokens, Spot[] parking, float[][] entryRoad,
+    float[][] exitRoad);
 
 public enum PlotSide { west, east }
 

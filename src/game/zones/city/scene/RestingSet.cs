@@ -1,12 +1,19 @@
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>The half-painted walls on a film set that waits for its next film. They make room for any real scenery.</summary>
-sealed class RestingSet : Component, IUpdated
+/// <summary>The backdrop of a film set that waits for its next film. It makes room for any real scenery.</summary>
+sealed class RestingSet(ModelCatalogue models) : Component, IUpdated
 {
-    /// <summary>Beside the building's other layers, in one of which the walls stand.</summary>
-    SceneObject? Scenery => field ??= Object.GetInParents<KinetraZoneView>()?.Object.Find(CityBuildings.Scenery);
+    LocalZoneView? Set => field ??= Object.GetInParents<LocalZoneView>();
 
-    public void Update(float delta) => Get<ModelRenderer>()!.IsEnabled = Scenery?.GetInChildren<ModelRenderer>() is null;
+    public void Update(float delta)
+    {
+        if (Set is null)
+            return;
+        var walls = Get<ModelRenderer>()!;
+        walls.Mesh ??= models.Get("backdrop", Set.Backdrop);
+        walls.IsEnabled = Set.ThematicSetParent.GetInChildren<ModelRenderer>() is null;
+    }
 }

@@ -6,9 +6,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Shows what a building will look like once the player has raised it.</summary>
 public sealed class BuildingPictureWidget : Component, IUpdated
 {
-    /// <summary>A level brings a film set better equipment, not scenery: its picture has the walls of a set between two films.</summary>
-    const string BareWalls = "building";
-
     /// <summary>An empty lot makes nobody dream: here is what may be shot on each once it is built.</summary>
     static readonly string[] sceneries = ["western", "space", "medieval", "samurai"];
 
@@ -34,7 +31,7 @@ public sealed class BuildingPictureWidget : Component, IUpdated
         levelLabel.Text = string.Format(Engine.Texts.Get("UI_LOOK_AT_LEVEL_X"), level);
         painting = ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
             ? Pictures.Get(trade.Name, look)
-            : Pictures.Get("stage", look, zone.IsBuilt ? BareWalls : SceneryOf(zone));
+            : Pictures.Get("stage", look, SceneryOf(zone, look));
         Update(0);
     }
 
@@ -52,6 +49,10 @@ public sealed class BuildingPictureWidget : Component, IUpdated
         return Math.Min(level, zone.StaticModel.maxLevel);
     }
 
-    static string SceneryOf(KinetraZoneController zone) =>
-        int.TryParse(zone.StaticModel.setName, out var number) ? sceneries[Math.Clamp(number, 1, sceneries.Length) - 1] : sceneries[0];
+    /// <summary>A level brings a film set better equipment, not scenery: once built, it is shown as it stands between two films.</summary>
+    static (string, int) SceneryOf(KinetraZoneController zone, int look)
+    {
+        var number = (zone.View as LocalZoneView)?.Backdrop ?? 1;
+        return zone.IsBuilt ? ("backdrop", number) : ("set_" + sceneries[(number - 1) % sceneries.Length], look);
+    }
 }

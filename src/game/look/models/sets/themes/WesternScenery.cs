@@ -17,13 +17,13 @@ static class WesternScenery
         mesh.Cactus(3.7f, -4.2f, 1.25f);
         mesh.Cactus(5.9f, -2.2f, .85f);
         mesh.Barrel(1.7f, 0, -2.8f);
-        mesh.Boulder(6.2f, 0, .6f, .55f, rock, 4);
+        mesh.Boulder(6.2f, 0, 1.3f, .55f, rock, 4);
         if (level >= 2)
         {
             AddWheel(mesh);
             mesh.Cactus(-6.1f, 1, .7f);
             mesh.Barrel(2.7f, 0, -3.3f);
-            mesh.Boulder(.9f, 0, 1.6f, .6f, rock);
+            mesh.Boulder(-5.4f, 0, -.8f, .6f, rock);
         }
 
         if (level >= 3)
@@ -81,7 +81,7 @@ static class WesternScenery
 
     static void AddGoldCart(MeshBuilder mesh)
     {
-        using var place = mesh.At(5.4f, 0, 1.8f, -20);
+        using var place = mesh.At(5.4f, 0, -.4f, -20);
         mesh.Box(new(0, .35f, 0), new(1.8f, .75f, 1.1f), DarkWood, .05f);
         mesh.Heap(new(0, 1.05f, 0), 1, Gold, 2);
         foreach (var side in Sides)
