@@ -22,6 +22,8 @@ public sealed class Interface
         }
     }
 
+    public SignPlaces Signs { get; } = new();
+
     internal List<Cover> Covers { get; } = [];
 
     /// <summary>Whether a header or a menu hides any of these pixels of the window.</summary>
@@ -90,7 +92,8 @@ public sealed class Interface
         return clip;
     }
 
-    internal static SKMatrix PlaceOf(Canvas layer, UIObject node)
+    /// <summary>From the space of a part of a canvas to the window's pixels.</summary>
+    public static SKMatrix PlaceOf(Canvas layer, UIObject node)
     {
         var world = node.Transform.ToWorld;
         var scale = layer.PixelsPerUnit;

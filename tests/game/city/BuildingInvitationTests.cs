@@ -1,3 +1,5 @@
+using Orvanta.Game.Tests.Economy;
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Zones;
 
@@ -12,8 +14,8 @@ public sealed class BuildingInvitationTests
         var player = new Playtester(studio);
         Assert.Equal(
             [
-                "F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign",
-                "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign",
+                "F01_HEADQUARTERS RiseSign", "F01_LOCAL_1 HireSign", "F01_RESEARCH_1 GoalSign", "F01_R_FX GoalSign",
+                "F01_R_PHOTO RiseSign", "F01_R_SCRIPT LotSign", "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign",
             ],
             Signs(studio));
 
@@ -23,7 +25,33 @@ public sealed class BuildingInvitationTests
 
         studio.Game.Get<ICurrencyService>().SpendMoney(player.Money - 100, "", eCurrencyConcept.HACK);
         player.Wait(1);
-        Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign", "F01_R_SOUND GoalSign", "F01_WAREHOUSE_1 GoalSign"], Signs(studio));
+        Assert.Equal(["F01_LOCAL_1 HireSign", "F01_R_SCRIPT LotSign"], Signs(studio).Where(sign => !sign.EndsWith("GoalSign")));
+    }
+
+    [Fact]
+    public void A_locked_lot_names_what_opens_it_once_that_is_within_reach()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        Assert.Equal(
+            [
+                "Effects workshop / Research: Special effects", "Prop store / Headquarters, level 2",
+                "Research lab / Writers' house, level 1", "Sound studio / Headquarters, level 2",
+            ],
+            Goals());
+
+        studio.Erect("F01_R_SCRIPT");
+        studio.Discover("I_UNLOCK_FX");
+        player.Wait(1);
+        Assert.Equal(
+            ["Film set 2 / Research: Second film set", "Prop store / Headquarters, level 2", "Sound studio / Headquarters, level 2"],
+            Goals());
+        Assert.Empty(player.SaveWideAndTall("city-goal-signs"));
+
+        IEnumerable<string> Goals() => player.Engine.Scenes.FindAll<Canvas>()
+            .Where(sign => sign.Object.Find("lock") is not null && sign.SortingLayer == "World")
+            .Select(sign => string.Join(" / ", sign.Object.GetAllInChildren<Label>().Select(label => label.Text)))
+            .Order();
     }
 
     [Fact]

@@ -1,27 +1,40 @@
 using System.Numerics;
 using Orvanta.Kinetra.UI;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.Modules.Pointers;
 
-/// <summary>An arrow that hangs over a place in the city and points down at it.</summary>
-public sealed class WorldPointer : Component
+/// <summary>An arrow that hangs over a place in the city and points down at it. At a film's sign it points from below.</summary>
+public sealed class WorldPointer : Component, ILateUpdated
 {
     const double Duration = .15;
 
     readonly PointerArrow arrow = new();
 
+    UIObject sign = null!;
     Sequence? sequence;
+    bool isBelow;
 
     public SceneObject Build()
     {
         arrow.Turn(90);
         arrow.Vanish();
-        var sign = new UIObject("WorldArrow", Anchors.BottomLeft, new Vector2(PointerArrow.Size), pivot: new Vector2(.5f, 0))
+        sign = new UIObject("WorldArrow", Anchors.BottomLeft, new Vector2(PointerArrow.Size), pivot: new Vector2(.5f, 0))
         {
             new Canvas { SortingLayer = "Top" },
             arrow,
         };
-        return new SceneObject(nameof(WorldPointer)) { this, new HangingSign(sign) };
+        return new SceneObject(nameof(WorldPointer)) { this, new HangingSign(sign, SignRank.None) };
+    }
+
+    public void LateUpdate(float delta)
+    {
+        var above = SKRect.Create(-PointerArrow.Size / 2, -PointerArrow.Size, PointerArrow.Size, PointerArrow.Size);
+        if (isBelow == Engine.Interface.Signs.IsTaken(Interface.PlaceOf(sign.Canvas!).MapRect(above), (int)SignRank.Film))
+            return;
+        isBelow = !isBelow;
+        sign.Rect.Pivot = new Vector2(.5f, isBelow ? 1 : 0);
+        arrow.Turn(isBelow ? -90 : 90);
     }
 
     public void Show(Vector3 worldPoint, Action? onFinished, float scaleFactor)

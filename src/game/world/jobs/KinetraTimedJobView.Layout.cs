@@ -22,10 +22,10 @@ partial class KinetraTimedJobView
             new UIObject("Trough") { Disc(Palette.Trough) }.Filling(Rim),
             new UIObject("Filling") { filling }.Filling(Rim),
             new UIObject("Middle") { Disc(Palette.Paper) }.Filling(Rim + Ring),
-            new Icon("reel", Diameter / 2).On(Anchors.Center),
+            new Icon("reel", Diameter / 2).As(out Image picture).On(Anchors.Center),
         };
-        var container = new SceneObject("Container") { new HangingSign(gauge) };
-        return new SceneObject { new KinetraTimedJobView { _renderer = filling, _container = container }, container };
+        var container = new SceneObject("Container") { new HangingSign(gauge, SignRank.Gauge) };
+        return new SceneObject { new KinetraTimedJobView { _renderer = filling, _container = container, Picture = picture }, container };
     }
 
     static Image Disc(SKColor color) => new() { Color = color, Radius = Diameter / 2 };

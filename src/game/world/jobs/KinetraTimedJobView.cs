@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.TimedJobs;
 
 namespace Orvanta.Kinetra.Modules.TimedJobs;
@@ -15,10 +16,18 @@ public sealed partial class KinetraTimedJobView : Component, ITimedJobView
 
     public required SceneObject _container { get; init; }
 
+    public required Image Picture { get; init; }
+
     public Vector3 Position
     {
         get => Transform.Position;
         set => Transform.Position = value;
+    }
+
+    public void ShowIcon(string name)
+    {
+        if (Picture.Sprite?.Name != name)
+            Picture.Sprite = new PictureSprite(Sprites.Get(name)) { Name = name };
     }
 
     public void ShowStart()

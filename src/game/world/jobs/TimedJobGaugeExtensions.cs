@@ -7,10 +7,16 @@ public static class TimedJobGaugeExtensions
 {
     const double SecondsToFade = 1;
 
-    public static void ShowGaugeAt(this TimedJobController job, Transform? place)
+    /// <param name="job">The work.</param>
+    /// <param name="place">Without one nothing is shown.</param>
+    /// <param name="icon">The picture of what is made there.</param>
+    public static void ShowGaugeAt(this TimedJobController job, Transform? place, string icon)
     {
-        if (place is not null)
-            job.SpawnInWorld().Position = place.Position;
+        if (place is null)
+            return;
+        var gauge = job.SpawnInWorld();
+        gauge.Position = place.Position;
+        (gauge as KinetraTimedJobView)?.ShowIcon(icon);
     }
 
     /// <summary>Leaves the gauge the time to show that the work is done.</summary>

@@ -40,7 +40,8 @@ public sealed class ZoneFilmResourceSubController(
 
     public float GetProductionInOneMinute() => 60 / GetProductionTime();
 
-    public void OnJobStarted(TimedJobController job) => job.ShowGaugeAt(generator.View?.TimedJobView);
+    public void OnJobStarted(TimedJobController job) =>
+        job.ShowGaugeAt(generator.View?.TimedJobView, generator.ResourceType.ToString().ToLowerInvariant());
 
     public void OnJobProgress(TimedJobController job) => currentResource?.SetProductionProgress(job.Progress);
 

@@ -85,7 +85,7 @@ public sealed class ZoneThematicSetSubController(
     public void OnJobStarted(TimedJobController job)
     {
         buildingPrefabLoader?.Load(BUILDING_SUFFIX);
-        job.ShowGaugeAt(local.LocalView?.TimedJobView);
+        job.ShowGaugeAt(local.LocalView?.TimedJobView, "builder");
         externalListener?.OnJobStarted(job);
         listener.OnThematicSetBuildStarted(local);
     }

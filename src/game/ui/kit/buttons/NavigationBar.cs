@@ -17,6 +17,7 @@ public sealed class NavigationBar : Row
         Name = "NavigationBar";
         Add(new Canvas());
         Add(new Painted(HeadUpLook.PaintBar, Painted.SheetShadow));
+        Add(new KeepsSignsAway());
         Add(left.Share());
         Add(new UIObject("Middle") { Rim(middle) }.Wide(HeadUpLook.MainButtonSize));
         Add(right.Share());
@@ -28,6 +29,7 @@ public sealed class NavigationBar : Row
     static UIObject Rim(MainButton button) => new UIObject("Rim", size: new Vector2(HeadUpLook.MainButtonSize))
     {
         new Painted(HeadUpLook.PaintRim, Painted.CardShadow) { IsPointerTarget = false },
+        new KeepsSignsAway(),
         button.On(Anchors.Center),
     }.On(Anchors.Center, up: Rise);
 }

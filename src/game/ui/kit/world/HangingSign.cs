@@ -5,29 +5,38 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// Shows a part of the interface over its object in the city, always upright and legible. It is scaled with its object, and
-/// nearer ones hang in front. It makes room for the header and for menus, and a tap goes through it into the city.
+/// shrinks a little in a distant view. It makes room for the header, for menus and for signs that matter more, and a tap goes
+/// through it into the city.
 /// </summary>
 /// <param name="sign">What is shown.</param>
+/// <param name="rank">How much it matters.</param>
 /// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>
-public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Component, ILateUpdated
+public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped = false) : Component, ILateUpdated
 {
     /// <summary>The size for which the interface is drawn.</summary>
     static readonly Vector2 reference = new(1080, 1600);
 
     const float FadeSeconds = .15f;
 
+    /// <summary>A sign has its full size while a meter of the lot is so many units long or longer, as at the first look.</summary>
+    const float UnitsPerMeter = 29;
+
+    /// <summary>Any smaller, and it couldn't be read.</summary>
+    const float SmallestScale = .7f;
+
+    /// <summary>Units; more than any sign hops or swells.</summary>
+    const float Margin = 20;
+
     readonly Canvas canvas = sign.Get<Canvas>()!;
     readonly CanvasGroup group = new() { BlocksPointer = false };
 
     BoxCollider? tapArea;
 
-    bool IsCovered => Engine.Interface.IsCovered(Interface.PlaceOf(canvas).MapRect(sign.Rect.Bounds));
-
     public void LateUpdate(float delta)
     {
         Follow();
         var step = delta / FadeSeconds;
-        group.Alpha = Math.Clamp(group.Alpha + (IsCovered ? -step : step), 0, 1);
+        group.Alpha = Math.Clamp(group.Alpha + (FindRoom() ? step : -step), 0, 1);
     }
 
     protected override void OnAwake()
@@ -44,12 +53,25 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
     {
         sign.IsActive = true;
         Follow();
-        group.Alpha = IsCovered ? 0 : 1;
+        group.Alpha = FindRoom() ? 1 : 0;
     }
 
-    protected override void OnDisable() => sign.IsActive = false;
+    protected override void OnDisable()
+    {
+        sign.IsActive = false;
+        Engine.Interface.Signs.Leave(this);
+    }
 
     protected override void OnDestroy() => sign.Destroy();
+
+    bool FindRoom()
+    {
+        var pixels = Interface.PlaceOf(canvas).MapRect(sign.Rect.Bounds);
+        if (!Engine.Interface.IsCovered(pixels))
+            return rank == SignRank.None || Engine.Interface.Signs.TryTake(this, pixels, (int)rank, Margin * canvas.PixelsPerUnit);
+        Engine.Interface.Signs.Leave(this);
+        return false;
+    }
 
     void Follow()
     {
@@ -57,7 +79,9 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
             return;
         var pixel = camera.ToScreen(Transform.Position);
         var ratio = Engine.Screen.Size / reference;
-        canvas.PixelsPerUnit = Math.Min(ratio.X, ratio.Y);
+        var fullSize = Math.Min(ratio.X, ratio.Y);
+        var pixelsPerMeter = Math.Min(Engine.Screen.Width, Engine.Screen.Height) / camera.LotView.Meters;
+        canvas.PixelsPerUnit = Math.Clamp(pixelsPerMeter / UnitsPerMeter, fullSize * SmallestScale, fullSize);
         canvas.Order = (int)pixel.Y;
         sign.Rect.AnchoredPosition = new Vector2(pixel.X, Engine.Screen.Height - pixel.Y) / canvas.PixelsPerUnit;
         sign.Rect.LocalScale = Transform.LocalScale;
@@ -65,14 +89,16 @@ public sealed class HangingSign(UIObject sign, bool canBeTapped = false) : Compo
             Cover(tapArea, camera);
     }
 
-    /// <summary>The sign is drawn over the whole city, so its tap area stands halfway to the camera, in front of every roof.</summary>
+    /// <summary>The sign is drawn over the whole city, so its tap area faces the camera from halfway, in front of every roof.</summary>
     void Cover(BoxCollider area, Camera camera)
     {
         var halfway = (Transform.Position - camera.Transform.Position) / 2;
         var distance = Vector3.Dot(halfway, camera.Forward);
         var pixel = 2 * distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) / Engine.Screen.Height;
         var size = sign.Rect.Size * canvas.PixelsPerUnit * pixel;
-        area.Size = new Vector3(size.X, size.Y, size.X);
-        area.Center = Transform.ToLocalPoint(Transform.Position - halfway) + new Vector3(0, (.5f - sign.Rect.Pivot.Y) * size.Y, 0);
+        var heightWithTip = (1 - sign.Rect.Pivot.Y) * size.Y;
+        Transform.Rotation = camera.Transform.Rotation;
+        area.Size = new Vector3(size.X, heightWithTip, pixel);
+        area.Center = Transform.ToLocalPoint(Transform.Position - halfway) + new Vector3(0, heightWithTip / 2, 0);
     }
 }

@@ -63,7 +63,8 @@ partial class KinetraMainMenu
     /// <summary>Grows upwards from the corner at the left of the bar, or from above the bar where there is no room beside it.</summary>
     static Column Recordings()
     {
-        var place = new Column(padding: new Padding(SideMargin, 0)) { new FitContent() }.AtBottom(0).AtLeft().GivingWay();
+        var place = new Column(padding: new Padding(SideMargin, 0)) { new FitContent(), new KeepsSignsAway() }
+            .AtBottom(0).AtLeft().GivingWay();
         return place.Adapting(isWide =>
         {
             place.Rect.Anchors = new Anchors(Vector2.Zero, new Vector2(isWide ? .5f : 1, 0));

@@ -26,7 +26,7 @@ public sealed class BuildingBanner(float height) : Component
     public static SceneObject Create(float height)
     {
         var banner = new BuildingBanner(height);
-        return new SceneObject("Banner") { new HangingSign(banner.Build()), banner };
+        return new SceneObject("Banner") { new HangingSign(banner.Build(), SignRank.News), banner };
     }
 
     /// <summary>A new building is called by its name, a risen one by its level.</summary>

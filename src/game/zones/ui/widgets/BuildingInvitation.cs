@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
@@ -10,7 +11,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>
 /// Says over a building what the player can do there right now: build on a free lot, staff a workplace, or raise the building.
-/// A lot keeps its price tag while the player still saves for it, and names the level of the headquarters that opens it.
+/// A lot keeps its price tag while the player still saves for it, and before that names the building or the research that opens it.
 /// </summary>
 public sealed class BuildingInvitation : Component, IUpdated
 {
@@ -21,29 +22,20 @@ public sealed class BuildingInvitation : Component, IUpdated
 
     const float Clearance = 1.5f;
 
-    const string LevelStatistic = "_LVL";
+    const string LevelStatistic = "_LVL", ResearchStatistic = "_INVESTIGATION_RESEARCHED";
 
+    readonly LotSign goal = new(), price = new();
     readonly SceneObject goalSign, lotSign, hireSign, riseSign;
     readonly SceneObject[] signs;
 
-    Label goalLabel = null!;
-    Label priceLabel = null!;
+    KinetraZoneController? opener;
     float sinceLook = SecondsBetweenLooks;
     float height = RoofHeight;
 
     public BuildingInvitation()
     {
-        goalSign = new SceneObject("GoalSign")
-        {
-            new HangingSign(new Sign(width: 300)
-            {
-                Icon.Glyph("lock", Palette.SecondInk, 44), new Icon("headquarters", 64), Text.Strong().As(out goalLabel).Grow(),
-            }),
-        };
-        lotSign = new SceneObject("LotSign")
-        {
-            new HangingSign(new Sign { new Icon("icon_builder", 76), new Icon("icon_money", 52), Text.Number().As(out priceLabel) }),
-        };
+        goalSign = goal.Build("GoalSign", Icon.Glyph("lock", Palette.SecondInk, 30), Text.Small(), SignRank.Goal);
+        lotSign = price.Build("LotSign", new Icon("icon_money", 44), Text.Number(), SignRank.Invitation);
         hireSign = CreateMark("HireSign", new Icon("staff", 60), Palette.Gold);
         riseSign = CreateMark("RiseSign", Icon.Glyph("up", Palette.White, 52), Palette.Green);
         goalSign.Transform.LocalPosition = new Vector3(0, LotHeight, 0);
@@ -62,6 +54,9 @@ public sealed class BuildingInvitation : Component, IUpdated
 
     [Inject]
     ICurrencyService Currencies { get; set; } = null!;
+
+    [Inject]
+    IInvestigationSystem Investigations { get; set; } = null!;
 
     [Inject]
     KinetraUISystem UI { get; set; } = null!;
@@ -96,7 +91,7 @@ public sealed class BuildingInvitation : Component, IUpdated
             new Canvas { SortingLayer = "World" },
             new Painted((canvas, bounds) => BadgeLook.Paint(canvas, bounds, color), Painted.CardShadow) { IsPointerTarget = false },
             icon,
-        }),
+        }, SignRank.Invitation),
     };
 
     void Look()
@@ -123,22 +118,35 @@ public sealed class BuildingInvitation : Component, IUpdated
         return CanBegin(zone) ? riseSign : null;
     }
 
-    /// <summary>Only what the next level opens is near enough to be a goal.</summary>
     SceneObject? WriteGoal(KinetraZoneController lot)
     {
-        var headquarters = Zones.FindFirst<KinetraZoneController>(zone => zone.StaticModel.kinetraZoneType == eKinetraZoneType.HEADQUARTERS);
-        var level = headquarters?.Level + 1;
-        if (lot.PrerequisitesByLevel.GetValueOrDefault(1) is not { names: [var name], values: [var value] }
-            || name != headquarters?.ID + LevelStatistic || value != level)
+        if (FindGoal(lot) is not { } text)
             return null;
-        goalLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), level);
+        goal.Write(lot, text, Palette.SecondInk);
         return goalSign;
+    }
+
+    /// <summary>Only what a single level or research opens is near enough to be a goal.</summary>
+    string? FindGoal(KinetraZoneController lot)
+    {
+        if (lot.PrerequisitesByLevel.GetValueOrDefault(1) is not { names: [var name], values: [var level] })
+            return null;
+        if (name.EndsWith(ResearchStatistic, StringComparison.Ordinal))
+        {
+            var research = Investigations.Find(name[..^ResearchStatistic.Length]) as KinetraInvestigationController;
+            return research is { PreviousInvestigation: null or { Model.IsAtMaxLevel: true } }
+                ? string.Format(Engine.Texts.Get("UI_LOT_NEEDS_RESEARCH"), research.Name)
+                : null;
+        }
+        var building = opener ??= Zones.FindFirst<KinetraZoneController>(zone => name == zone.ID + LevelStatistic);
+        return building?.Level + 1 == level
+            ? string.Format(Engine.Texts.Get("UI_LOT_NEEDS_LEVEL"), Engine.Texts.Get($"UI_{building!.ID}_NAME"), level)
+            : null;
     }
 
     SceneObject WritePrice(KinetraZoneController lot)
     {
-        priceLabel.Text = MoneyUtils.ToReadableMoney(lot.GetLevelUpCost());
-        priceLabel.Color = CanBegin(lot) ? Palette.Green : Palette.SecondInk;
+        price.Write(lot, MoneyUtils.ToReadableMoney(lot.GetLevelUpCost()), CanBegin(lot) ? Palette.Green : Palette.SecondInk);
         return lotSign;
     }
 

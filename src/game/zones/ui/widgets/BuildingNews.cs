@@ -30,7 +30,7 @@ public sealed class BuildingNews : Component, IUpdated
             {
                 new Canvas { SortingLayer = "World" },
                 confetti,
-            }),
+            }, SignRank.None),
         };
         banner = BuildingBanner.Create(height);
         sky.IsActive = banner.IsActive = false;

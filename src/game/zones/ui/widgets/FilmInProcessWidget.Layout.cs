@@ -19,7 +19,14 @@ partial class FilmInProcessWidget
             new Column(gap: 6)
             {
                 Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight),
-                new RecordingStrip(StripWidth, StripHeight).Keep(out strip),
+                new RecordingStrip(StripWidth, StripHeight)
+                {
+                    new UIObject("BuildingNote")
+                    {
+                        new Canvas(),
+                        Text.Small("UI_FILM_BUILDING_SET", Palette.White, TextAlignment.Center).Filling(),
+                    }.Filling().Keep(out buildingNote),
+                }.Keep(out strip),
                 new Row(gap: 10)
                 {
                     new Row(gap: 10) { resourceWidgets }.Grow(),
@@ -27,6 +34,6 @@ partial class FilmInProcessWidget
                     Text.Small().As(out remainingTimeLabel),
                 },
             }.Share(),
-        }, canBeTapped: true),
+        }, SignRank.Film, canBeTapped: true),
     };
 }

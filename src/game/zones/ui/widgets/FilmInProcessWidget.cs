@@ -18,6 +18,7 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     Label titleLabel = null!;
     Label remainingTimeLabel = null!;
     RecordingStrip strip = null!;
+    UIObject buildingNote = null!;
     FilmController film = null!;
     int shownSeconds = -1;
 
@@ -47,6 +48,7 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
 
     public void Tick(float deltaTime)
     {
+        buildingNote.IsActive = !film.IsRecording;
         if (!film.IsRecording)
             return;
         strip.Scroll(StripsAnimationSpeed * deltaTime);

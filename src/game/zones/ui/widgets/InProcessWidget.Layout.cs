@@ -27,6 +27,6 @@ partial class InProcessWidget
                 Text.Number(alignment: TextAlignment.Left).As(out remainingTimeLabel).High(40),
                 (strips = new ScrollingStrip(width: 176, height: 36)),
             },
-        }),
+        }, SignRank.Work),
     };
 }

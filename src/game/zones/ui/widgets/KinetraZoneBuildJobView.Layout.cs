@@ -18,6 +18,6 @@ partial class KinetraZoneBuildJobView
                 Text.Number(alignment: TextAlignment.Left).As(out remainingTimeLabel).High(40),
                 new ProgressBar(Palette.Gold, height: 20).As(out progressSlider),
             }.Grow(),
-        }),
+        }, SignRank.Work),
     };
 }

@@ -78,7 +78,7 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
                 new Row(12) { new Icon("ticket", 72), Text.Title("UI_FILM_PREMIERE", Palette.Coral).Grow() },
                 Text.Small("UI_FILM_TAP_TO_RELEASE"),
             }.Share(),
-        }, canBeTapped: true),
+        }, SignRank.Film, canBeTapped: true),
     };
 
     static void Scale(Animator animator, float size) => animator.Transform.LocalScale = new Vector3(size);
