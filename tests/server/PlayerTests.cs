@@ -122,6 +122,48 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         (await player.Call("User/UsePremium", """{"amount":50}""")).AssertHas("""{"player":{"resources":{"gems":0}}}""");
     }
 
+    /// <param name="steps">Pay or Refund, the transaction, and the gems that are left of 50 at a price of 10.</param>
+    [Theory]
+    [InlineData("Pay a 40, Pay a 40, Pay b 30")]
+    [InlineData("Pay a 40, Pay b 30, Refund a 40, Refund a 40, Refund c 40")]
+    [InlineData("Refund a 50, Pay a 50, Refund a 50")]
+    public async Task A_payment_is_taken_once_and_refunded_once_in_any_order(string steps)
+    {
+        using var player = await server.NewPlayer();
+
+        foreach (var step in steps.Split(", ").Select(step => step.Split(' ')))
+        {
+            var command = step[0] == "Pay" ? "User/UsePremium" : "User/RefundPremium";
+            var reply = await player.Call(command, $$"""{"amount":10,"transactionId":"{{step[1]}}"}""");
+            Assert.Equal(step[2], (string?)reply["player"]!["resources"]!["gems"]);
+        }
+    }
+
+    [Fact]
+    public async Task A_refused_claim_is_refused_again_and_a_granted_one_is_confirmed_again()
+    {
+        using var player = await server.NewPlayer();
+        string Claim(string id) => $$"""{"office_name":"RESEARCH_1","office_tier":0,"prize_index":1,"transactionId":"{{id}}"}""";
+
+        for (var round = 0; round < 2; round++)
+        {
+            (await player.Call("OfficeRoom/ClaimPrize", Claim("a"))).AssertHas("""{"player":{"resources":{"gems":57}}}""");
+            (await player.Call("OfficeRoom/ClaimPrize", Claim("b"))).AssertRefused(50001);
+        }
+    }
+
+    [Fact]
+    public async Task Two_videos_whose_claims_come_late_are_both_paid()
+    {
+        using var player = await server.NewPlayer();
+        await player.Call("User/DroneKill");
+
+        await player.Call("User/DroneClaim", """{"transactionId":"a"}""");
+        await player.Call("User/DroneClaim", """{"transactionId":"a"}""");
+
+        (await player.Call("User/DroneClaim", """{"transactionId":"b"}""")).AssertHas("""{"player":{"resources":{"gems":56}}}""");
+    }
+
     [Fact]
     public async Task A_prize_of_a_building_is_given_once_and_money_is_left_to_the_game()
     {

@@ -30,6 +30,7 @@ static class Commands
         ["Progress/Set"] = WithSession(AccountCommands.SetProgress),
 
         ["User/UsePremium"] = WithSession(ResourceCommands.UsePremium),
+        ["User/RefundPremium"] = WithSession(ResourceCommands.RefundPremium),
         ["User/FillWarehouse"] = WithSession(ResourceCommands.FillWarehouse),
         ["User/ConvertResource"] = WithSession(ResourceCommands.ConvertResource),
         ["User/DroneKill"] = WithSession(DroneCommands.Promise),

@@ -13,8 +13,13 @@ static class DroneCommands
         return new { prizeGems = call.Account.PromisedGems };
     }
 
+    /// <summary>A claim with an id stands for a video of its own, also when a late one has used up the promise.</summary>
     public static object Claim(Call call)
     {
+        if (call.IsRepeated())
+            return new { player = call.Account.Player };
+        if (call.TransactionId is not null)
+            Promise(call);
         call.Account.Add(GameContent.Gems, call.Account.PromisedGems);
         call.Account.PromisedGems = 0;
         return new { player = call.Account.Player };

@@ -9,6 +9,8 @@ static class OfficeCommands
         var prizes = FindTier(call.Content, office, tier);
         if (prizes is null || prize < 0 || prize >= prizes.prize.Length)
             throw new Refusal(ErrorCodes.PrizeNotFound);
+        if (call.IsRepeated())
+            return new { player = call.Account.Player };
         if (!call.Account.ClaimedPrizes.Add($"{office}/{tier}/{prize}"))
             throw new Refusal(ErrorCodes.PrizeClaimNotPossible);
 

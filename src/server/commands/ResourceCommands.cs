@@ -5,8 +5,26 @@ static class ResourceCommands
 {
     public static object UsePremium(Call call)
     {
-        call.Account.Spend(GameContent.Gems, call.Amount("amount"));
-        return new { player = new { resources = new { gems = call.Account.Held(GameContent.Gems) } } };
+        if (call.IsRepeated())
+            return GemsOf(call);
+        var amount = call.Amount("amount");
+        call.Account.Spend(GameContent.Gems, amount);
+        if (call.TransactionId is { } id)
+            call.Account.GemPayments[id] = amount;
+        return GemsOf(call);
+    }
+
+    /// <summary>
+    /// Gives back, once, a payment for which the game has handed out nothing. Only the game can know that, since what such payments buy
+    /// lives in its save. A payment that is still on its way will take nothing.
+    /// </summary>
+    public static object RefundPremium(Call call)
+    {
+        var id = call.Name("transactionId");
+        call.Account.Transactions.Add(id);
+        if (call.Account.GemPayments.Remove(id, out var amount))
+            call.Account.Add(GameContent.Gems, amount);
+        return GemsOf(call);
     }
 
     public static object ConvertResource(Call call)
@@ -21,6 +39,8 @@ static class ResourceCommands
             ? Buy(call, resource, missing, ErrorCodes.UserFillWarehouseInsufficientPremium)
             : throw new Refusal(ErrorCodes.UserFillAlreadyMax);
     }
+
+    static object GemsOf(Call call) => new { player = new { resources = new { gems = call.Account.Held(GameContent.Gems) } } };
 
     static object Buy(Call call, ResourceDefinition resource, int amount, int tooPoor)
     {

@@ -8,7 +8,7 @@ static class ShopCommands
     public static object BuyInApp(Call call)
     {
         var product = call.Content.Find<InAppDefinition>("inApps", call.Text("inApp")) ?? throw new Refusal(ErrorCodes.InAppNotFound);
-        if (IsRepeated(call))
+        if (call.IsRepeated())
             return Grant(call);
 
         foreach (var name in product.fill_warehouses ?? [])
@@ -23,16 +23,12 @@ static class ShopCommands
     public static object BuyInGame(Call call)
     {
         var product = call.Content.Find<InGameDefinition>("inGames", call.Text("inGame")) ?? throw new Refusal(ErrorCodes.InGameNotFound);
-        if (IsRepeated(call))
+        if (call.IsRepeated())
             return Grant(call);
 
         call.Account.Spend(product.resource, product.amount);
         return Grant(call, (product.result_resource, product.amount_result));
     }
-
-    /// <summary>Records the call's transaction. A game that missed the reply sends it again, days later if need be.</summary>
-    static bool IsRepeated(Call call)
-        => call.FindText("transactionId") is not null && !call.Account.Transactions.Add(call.Name("transactionId"));
 
     static object Grant(Call call, params (string Resource, int Amount)[] goods)
     {

@@ -18,8 +18,11 @@ sealed class Account
 
     public HashSet<string> ClaimedPrizes { get; init; } = [];
 
-    /// <summary>The ids of the purchases that have been carried out.</summary>
+    /// <summary>The ids of the purchases, payments and claims that have been carried out.</summary>
     public HashSet<string> Transactions { get; init; } = [];
+
+    /// <summary>The gems taken by each payment that hasn't been refunded, by its transaction id.</summary>
+    public Dictionary<string, int> GemPayments { get; init; } = [];
 
     /// <summary>The gems that wait for the player to watch a video; 0 when none are promised.</summary>
     public int PromisedGems { get; set; }

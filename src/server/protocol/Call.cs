@@ -46,5 +46,11 @@ sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, 
 
     public bool Flag(string name) => parameters[name] is JValue { Value: true };
 
+    /// <summary>The id under which a game that missed the reply sends the call again, days later if need be; null without one.</summary>
+    public string? TransactionId => FindText("transactionId") is null ? null : Name("transactionId");
+
+    /// <summary>Records the call's transaction, and tells whether it has been carried out before.</summary>
+    public bool IsRepeated() => TransactionId is { } id && !Account.Transactions.Add(id);
+
     Account? FindAccount() => secret.FindAccount(FindText("session") ?? "") is { } id ? players.Find(id) : null;
 }

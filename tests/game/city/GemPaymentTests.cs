@@ -51,7 +51,7 @@ public sealed class GemPaymentTests : IDisposable
     }
 
     [Fact]
-    public void Without_any_answer_the_game_says_that_it_cannot_tell_and_refreshes_the_account()
+    public void Without_any_answer_the_game_says_that_it_cannot_tell_and_fetches_the_gems_back()
     {
         studio.Server.LoseReply(Command, times: 6);
 
@@ -59,7 +59,7 @@ public sealed class GemPaymentTests : IDisposable
 
         Assert.Equal(["not paid"], outcomes);
         Assert.Contains(ShownTexts(), text => text.Contains("can't tell"));
-        Assert.Equal(gems - 10, Purse.GemsAmount);
+        Assert.Equal((gems, gems), (studio.Server.Gems, Purse.GemsAmount));
     }
 
     [Fact]

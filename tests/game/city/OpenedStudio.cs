@@ -107,6 +107,45 @@ sealed class OpenedStudio : IDisposable
             File.WriteAllBytes(path, content);
     }
 
+    /// <summary>Plays up to the frame in which something happens, and kills the program before its preferences are written.</summary>
+    public void KillWithStalePreferences(Func<bool> hasHappened)
+    {
+        var written = preferences.Copy();
+        for (var patience = 200; !hasHappened(); patience--)
+        {
+            Assert.True(patience > 0, "It doesn't happen.");
+            written = preferences.Copy();
+            Game.Play(PlayedGame.ShortFrame);
+        }
+        Kill();
+        preferences = written;
+    }
+
+    /// <summary>The same on a disk so slow that a save is written only when the game waits for it.</summary>
+    public void KillWithStaleSave(Func<bool> hasHappened)
+    {
+        using var release = new ManualResetEventSlim();
+        var (written, isStalled) = (Array.Empty<byte>(), false);
+        Stall();
+        for (var patience = 200; !hasHappened(); patience--)
+        {
+            Assert.True(patience > 0, "It doesn't happen.");
+            Game.Engine.Step(PlayedGame.ShortFrame);
+            if (!Volatile.Read(ref isStalled))
+                Stall();
+        }
+        release.Set();
+        Kill();
+        File.WriteAllBytes(SavePath, written);
+
+        void Stall()
+        {
+            Game.Engine.Files.Finish();
+            (written, isStalled) = (File.ReadAllBytes(SavePath), true);
+            Game.Engine.Files.Enqueue(SavePath, () => Volatile.Write(ref isStalled, release.Wait(TimeSpan.FromSeconds(1))));
+        }
+    }
+
     /// <summary>Closes the program if it still runs, lets the time pass, and plays a new start until the city is open.</summary>
     public void Reopen(TimeSpan after = default)
     {

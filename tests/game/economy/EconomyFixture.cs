@@ -8,6 +8,7 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Economy;
 
@@ -29,9 +30,11 @@ sealed class EconomyFixture : IDisposable,
             builder.BindSingle<TimeToPremiumCurrencyService>();
             builder.RegisterInstance<ICitySystem>(city);
             builder.RegisterInstance(laboratory);
+            builder.RegisterInstance(Substitute.For<IKinetraSaveService>());
             builder.RegisterInstance(this).AsImplementedInterfaces().ExternallyOwned();
             services?.Invoke(builder);
         });
+        Studio.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>().Returns(new GamePersistentModel());
         Money.Initialize();
         Gems = 10;
     }
@@ -68,8 +71,6 @@ sealed class EconomyFixture : IDisposable,
         Heard.Add($"{currencyType} refused = {total}");
 
     void IPremiumCurrencyEventsListener.OnGemsOutcomeUnknown() => Heard.Add("outcome unknown");
-
-    void IPremiumCurrencyEventsListener.OnGemsRefreshed() => Heard.Add("gems refreshed");
 
     void IKinetraHeaderWidget.Refresh() { }
 

@@ -1,4 +1,5 @@
 using Autofac;
+using NSubstitute;
 using Orvanta.Cities;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Economy;
@@ -57,6 +58,7 @@ sealed class StudioScreen : IDisposable
             builder.BindSingle<WelcomeRewardService>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
         });
+        Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>().Returns(new GamePersistentModel());
         GameData.LoadBuildings();
         Money.Initialize();
         Money.AddMoney(100_000, "", eCurrencyConcept.HACK);

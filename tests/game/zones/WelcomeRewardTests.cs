@@ -1,6 +1,7 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Wages;
@@ -93,16 +94,19 @@ public sealed class WelcomeRewardTests : IDisposable
     }
 
     [Fact]
-    public void A_tripling_whose_reply_was_never_heard_is_found_in_the_account()
+    public void A_tripling_whose_reply_was_never_heard_is_refunded_and_offered_again()
     {
         ComeBackAfter(Hour);
-        studio.Server.LoseReply("User/UsePremium", times: 99);
+        studio.Server.LoseReply("User/UsePremium", times: 1);
         player.Click("TripleButton", secondsAfter: 0);
         while (studio.Server.Gems == startGems)
             player.Wait(.1f);
 
         Leave(Ending.Killed, TimeSpan.Zero);
 
+        Assert.Equal(startGems, studio.Game.Get<ICurrencyService>().GemsAmount);
+        player.Click("TripleButton", secondsAfter: 2);
+        Assert.Equal(startGems - TripleCost, studio.Server.Gems);
         Assert.Contains("X3 applied", Shown);
         Assert.Empty(player.SaveWideAndTall("welcome-tripled"));
         Collect();

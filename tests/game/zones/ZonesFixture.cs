@@ -62,6 +62,7 @@ sealed class ZonesFixture : IDisposable, IZonesInSceneService, IKinetraPathfindi
         });
         Get<Scenes>().Lasting.Injector = Get<IInjector>();
         GameData = Get<KinetraGameStaticModel>();
+        Heard.Clear();
     }
 
     public List<string> Heard { get; } = [];

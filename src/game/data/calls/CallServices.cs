@@ -17,6 +17,8 @@ public sealed record CallServices(
     UserModel Player,
     IGameDynamicModel DynamicData,
     IGameStaticModel GameData,
+    IPreferences Preferences,
+    FileWriter Files,
     IServerCallEventsListener? EventsListener = null);
 
 /// <summary>Watches every command, if somebody is bound to do so.</summary>

@@ -56,4 +56,5 @@ public sealed class GamePersistentModel : GamePersistentModelBase
     public KinetraQuestSystemPersistentModel quests = new();
     public TutorialsPersistentData tutorial = new();
     public VideoProfitsPersistentModel videoProfits = new();
+    public TransactionsPersistentModel transactions = new();
 }

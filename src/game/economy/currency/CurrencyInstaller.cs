@@ -1,6 +1,7 @@
 using Autofac;
 using Orvanta.Core;
 using Orvanta.Currency;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.Currency;
 
@@ -10,6 +11,7 @@ public sealed class CurrencyInstaller : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterModule<PremiumCurrencyModuleInstaller>();
+        builder.BindSingle<TransactionLedger>();
         builder.BindSingle<ICurrencyStatistic, CurrencyStatistic>();
         builder.BindSingle<ICurrencyEventListener, CurrencyEventsListener>();
         builder.BindSingle<MoneyPersistenceService>();

@@ -22,14 +22,10 @@ public sealed class TaskSimulateOffline : Core.Task
     [Inject]
     AwayTimeService AwayTime { get; set; } = null!;
 
-    [Inject]
-    WelcomeRewardService Rewards { get; set; } = null!;
-
     /// <summary>No save is written on the way: each holds either the whole absence with its reward, or none of it.</summary>
     protected override void DoStart()
     {
         SaveService.DisableSave();
-        Rewards.SettlePayment();
         var seconds = Away.CalculateLimitedTimeAway();
         var wasAway = SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: not 0 } && seconds >= Limits.minTimeToSimulate;
         if (wasAway)

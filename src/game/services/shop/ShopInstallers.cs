@@ -12,6 +12,7 @@ public sealed class PurchasesGameInstaller : Module
         builder.BindSingle<PurchasesService>();
         builder.BindSingle<IPurchasesServiceEventsListener, PurchasesServiceEventsListener>();
         builder.BindSingle<PurchaseRecovery>();
+        builder.BindSingle<TransactionRecovery>();
     }
 }
 

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.GachaOpening;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
@@ -19,6 +20,9 @@ public sealed class VideoProfitsEventsListener : IVideoProfitsEventsListener
     GachaOpeningMenuController GachaOpening { get; set; } = null!;
 
     [Inject]
+    OwedDrafts OwedDrafts { get; set; } = null!;
+
+    [Inject]
     IKinetraSaveService SaveService { get; set; } = null!;
 
     public void OnStepAdded()
@@ -33,6 +37,7 @@ public sealed class VideoProfitsEventsListener : IVideoProfitsEventsListener
     /// <summary>The opening hires the actor and saves at once, so the claim and its reward are in the same save.</summary>
     public void OnDailyBonusClaimed()
     {
+        OwedDrafts.Add([GACHA_OBTAINED_ID]);
         GachaOpening.ShowGachaOpening([GACHA_OBTAINED_ID], GuaranteedStatsSettings.Default, SaveService.Save);
         RefreshOffers();
     }

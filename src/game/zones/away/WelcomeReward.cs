@@ -16,9 +16,6 @@ public sealed class WelcomeReward
     /// <summary>The absence was longer, by whole hours, than the studio goes on by itself.</summary>
     public bool isCutShort;
 
-    /// <summary>The gems that the account holds once a payment that has been sent is taken; null without such a payment.</summary>
-    public int? gemsAfterPayment;
-
     public bool IsMultiplied => multiplier != NotMultiplied;
 
     public double Total => money * multiplier;

@@ -38,22 +38,8 @@ public sealed class WelcomeRewardService(IKinetraSaveService saveService, IAwayS
     {
         if (Pending is not { IsMultiplied: false } reward)
             return;
-        (reward.multiplier, reward.gemsAfterPayment) = (multiplier, null);
+        reward.multiplier = multiplier;
         saveService.Save();
-    }
-
-    /// <summary>Notes a payment before it is sent, since its reply may never be heard.</summary>
-    public void ExpectPayment(int gems)
-    {
-        Pending?.gemsAfterPayment = currencies.GemsAmount - gems;
-        saveService.Save();
-    }
-
-    /// <summary>The gems in the account tell whether a payment without a reply was taken.</summary>
-    public void SettlePayment()
-    {
-        if (Pending?.gemsAfterPayment == currencies.GemsAmount)
-            Multiply(GemsMultiplier);
     }
 
     /// <summary>The money leaves the save's reward: the caller credits it before the next save.</summary>

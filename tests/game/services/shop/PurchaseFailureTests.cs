@@ -3,6 +3,7 @@ using Orvanta.Core.InApp;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Shop;
+using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Services;
 
@@ -162,6 +163,47 @@ public sealed class PurchaseFailureTests : IDisposable
 
         Assert.True(studio.Game.Get<IManagerService>().HasManager("MANAGER_AFK_1"));
         AssertSettled(gems, contacts);
+    }
+
+    [Theory]
+    [InlineData("MANAGER_AFK_1", "credited", true)]
+    [InlineData("MANAGER_AFK_1", "credited", false)]
+    [InlineData("PACK_RISING_STUDIO", "credited", true)]
+    [InlineData("PACK_RISING_STUDIO", "credited", false)]
+    [InlineData("PACK_RISING_STUDIO", "opened", true)]
+    [InlineData("PACK_RISING_STUDIO", "opened", false)]
+    public void A_kill_between_the_writes_of_save_and_preferences_neither_loses_nor_repeats(string product, string moment, bool isSaveStale)
+    {
+        var isManager = product.StartsWith("MANAGER");
+        studio.Game.Get<IKinetraSaveService>().Save();
+        player.OpenShopAt(isManager ? "Managers" : "Packs");
+        player.Click("Buy_" + product);
+        player.Click("ConfirmButton", 0);
+        Func<bool> hasHappened = moment == "opened"
+            ? () => studio.ContactCount > contacts
+            : () => studio.Server.Received.Contains("Buy/InApp") && !Purchases.HasPendingPurchase;
+
+        if (isSaveStale)
+            studio.KillWithStaleSave(hasHappened);
+        else
+            studio.KillWithStalePreferences(hasHappened);
+        studio.Reopen();
+        FinishWhatIsOpen();
+
+        Assert.Equal(isManager, studio.Game.Get<IManagerService>().HasManager("MANAGER_AFK_1"));
+        AssertSettled(isManager ? gems : gems + PackGems, isManager ? contacts : contacts + 2);
+    }
+
+    [Fact]
+    public void Boxes_that_an_earlier_version_owed_are_opened_once()
+    {
+        studio.StoredPreferences.SetString("OwedDrafts", """["PREMIUM_BASIC_ACTOR"]""");
+        for (var start = 0; start < 2; start++)
+        {
+            studio.Reopen();
+            FinishWhatIsOpen();
+            AssertSettled(gems, contacts + 1);
+        }
     }
 
     [Fact]

@@ -115,7 +115,8 @@ public sealed class VideoBoosterTests : IDisposable
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, false)]
-    [InlineData(3, true)]
+    [InlineData(3, false)]
+    [InlineData(6, true)]
     public void The_promised_gems_arrive_once_however_many_replies_are_lost(int lostReplies, bool showsError)
     {
         var expected = Gems + (int)studio.Offer(HARD_CURRENCY).GetRewardAmount();

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Orvanta.Core.Server.Calls;
 
 /// <summary>Credits a purchase that the store has taken real money for.</summary>
-public class CallInApp(CallServices services, string command = "Buy/InApp") : CallInSession(services, command)
+public class CallInApp(CallServices services, string command = "Buy/InApp") : CallTransaction(services, command)
 {
     [JsonProperty]
     public GachaPrizesModel[]? prizes;
@@ -21,9 +21,6 @@ public class CallInApp(CallServices services, string command = "Buy/InApp") : Ca
     public string CurrencyCode { set => AddParameter("currencyCode", value); }
 
     public string PackName { set => AddParameter("packName", value); }
-
-    /// <summary>The server carries out a purchase once, however often it is sent with this id.</summary>
-    public string TransactionId { set => AddParameter("transactionId", value); }
 }
 
 /// <summary>Credits a product that was on sale, and ends the sale.</summary>
@@ -47,8 +44,12 @@ public sealed class CallInGame(CallServices services) : CallSessionBinded(servic
 
     public string InGame { set => AddParameter("inGame", value); }
 
-    /// <inheritdoc cref="CallInApp.TransactionId"/>
-    public string TransactionId { set => AddParameter("transactionId", value); }
+    /// <inheritdoc cref="CallTransaction"/>
+    public string TransactionId
+    {
+        get => (string)callParameters["transactionId"]!;
+        set => AddParameter("transactionId", value);
+    }
 }
 
 public sealed class CallRefreshSales(CallServices services) : CallInSession(services, "Sales/Refresh")

@@ -1,9 +1,10 @@
 using Orvanta.Core;
 using Orvanta.Core.Server.Calls;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.Currency;
 
-public sealed class GemsController(UserModel account, CallFactory calls) : IPremiumCurrencyController
+public sealed class GemsController(UserModel account, CallFactory calls, TransactionLedger ledger) : IPremiumCurrencyController
 {
     [Inject]
     IPremiumCurrencyEventsListener Listener { get; set; } = null!;
@@ -14,31 +15,27 @@ public sealed class GemsController(UserModel account, CallFactory calls) : IPrem
 
     public bool CanAffordPremiumPrice(int amount) => GetPremiumAmount() >= amount;
 
-    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError) => CreatePayment(amount).CallAsPayment(
-        onPaid: () =>
-        {
-            Listener.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
-            onSuccess?.Invoke();
-        },
-        onRefused: () =>
-        {
-            Listener.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
-            onError?.Invoke();
-        },
-        onUnknown: () =>
-        {
-            RefreshAccount();
-            Listener.OnGemsOutcomeUnknown();
-            onError?.Invoke();
-        });
-
-    /// <summary>The reply to a payment of nothing tells how many gems there are.</summary>
-    void RefreshAccount() => CreatePayment(0).Call(_ => Listener.OnGemsRefreshed());
-
-    CallUsePremium CreatePayment(int amount)
+    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError)
     {
+        var payment = ledger.Open(eTransactionKind.GEM_PAYMENT);
         var call = calls.Create<CallUsePremium>();
-        call.amount = amount;
-        return call;
+        (call.amount, call.TransactionId) = (amount, payment.id);
+        call.CallAsPayment(
+            onPaid: () =>
+            {
+                Listener.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
+                ledger.Close(payment, onSuccess);
+            },
+            onRefused: () =>
+            {
+                Listener.OnGemsSpentError(GetPremiumAmount(), CurrencyType);
+                ledger.Close(payment, onError);
+            },
+            onUnknown: () =>
+            {
+                ledger.Postpone(payment);
+                Listener.OnGemsOutcomeUnknown();
+                onError?.Invoke();
+            });
     }
 }

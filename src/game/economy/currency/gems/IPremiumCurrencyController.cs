@@ -10,6 +10,7 @@ public interface IPremiumCurrencyController
     int GetPremiumAmount();
 
     /// <summary>Asks the server to take gems. Its answer changes the account; here nothing is counted.</summary>
+    /// <param name="onSuccess">Gives what was paid for, at once: a payment is refunded unless this has run and been saved.</param>
     void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError);
 }
 
@@ -21,9 +22,6 @@ public interface IPremiumCurrencyEventsListener
     /// <summary>The server has refused, and has taken nothing.</summary>
     void OnGemsSpentError(int total, string currencyType);
 
-    /// <summary>No answer has come; the server may or may not have taken the gems.</summary>
+    /// <summary>No answer has come; if the server has taken the gems, they will be refunded.</summary>
     void OnGemsOutcomeUnknown();
-
-    /// <summary>After such a payment, the server has told how many gems are left.</summary>
-    void OnGemsRefreshed();
 }

@@ -2,13 +2,15 @@ using System.Numerics;
 using Orvanta.Core.Server.Calls;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.VideoBoosters;
 
-/// <summary>Brings a few gems. The server promises them and pays each promise once, so a claim may be sent again safely.</summary>
+/// <summary>Brings a few gems. The server promises them; a claim that it doesn't confirm is sent again later.</summary>
 public sealed class HardCurrencyVideoBoosterController(
     KinetraVideoBoosterModel model,
     CallFactory callFactory,
+    TransactionLedger ledger,
     IResourcesEffectsService effects,
     ILoadingPopupController loadingPopup,
     VideoBoosterPopupController boosterPopup,
@@ -29,8 +31,19 @@ public sealed class HardCurrencyVideoBoosterController(
 
     protected override void RestartInternal() => AskForPrize();
 
-    protected override void ClaimInternal() =>
-        loadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"), () => callFactory.Create<CallVipGemsClaim>().Call(OnPaid, OnFailed));
+    protected override void ClaimInternal()
+    {
+        var claim = ledger.Open(eTransactionKind.VIDEO_GEMS);
+        var call = callFactory.Create<CallVipGemsClaim>();
+        call.TransactionId = claim.id;
+        loadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"), () => call.CallAsPayment(() => OnPaid(claim), Postpone, Postpone));
+
+        void Postpone()
+        {
+            ledger.Postpone(claim);
+            ClosePopups(() => errorPopup.Show(texts.Get("UI_CONNECTION_ERROR")));
+        }
+    }
 
     void AskForPrize()
     {
@@ -39,13 +52,12 @@ public sealed class HardCurrencyVideoBoosterController(
         call.Call(_ => gemsAmount = call.prizeGems, _ => (gemsAmount, isPrizeMissing) = (0, true));
     }
 
-    void OnPaid(CallBase call)
+    void OnPaid(Transaction claim)
     {
+        ledger.Close(claim);
         effects.RefreshGemsAnimated(Vector2.Zero);
         ClosePopups(null);
     }
-
-    void OnFailed(CallBase call) => ClosePopups(() => errorPopup.Show(texts.Get("UI_CONNECTION_ERROR")));
 
     /// <summary>A cheat claims a booster without its popup.</summary>
     void ClosePopups(Action? afterwards) => loadingPopup.Hide().OnComplete(() =>

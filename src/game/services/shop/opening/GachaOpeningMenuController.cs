@@ -43,8 +43,8 @@ public sealed class GachaOpeningMenuController(IGachaOpeningService opening, ICo
 
         foreach (var candidate in draft.candidates)
             contacts.AddToContacts(candidate, eDraftType.PREMIUM);
-        SaveService.Save();
         SettleCurrent();
+        SaveService.Save();
         (star, step) = (first, Step.Box);
         menu.SetData(draft);
     }

@@ -27,7 +27,5 @@ public sealed class PremiumCurrencyEventsListener(EngineLog log) : IPremiumCurre
 
     public void OnGemsOutcomeUnknown() => ShowError("UI_PURCHASE_UNKNOWN_DESCRIPTION");
 
-    public void OnGemsRefreshed() => UISystem.Header.RefreshGems();
-
     void ShowError(string key) => LoadingPopup.Hide().OnComplete(() => ErrorPopup.Show(UISystem.Engine.Texts.Get(key)));
 }

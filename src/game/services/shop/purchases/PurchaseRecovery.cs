@@ -40,6 +40,7 @@ public sealed class PurchaseRecovery(
         if (!CanInterrupt)
             return;
 
+        owedDrafts.AdoptFormerList();
         if (arrived is not null)
             Announce(arrived);
         else if (owedDrafts.Ids.Count > 0)

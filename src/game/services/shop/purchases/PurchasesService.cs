@@ -2,6 +2,7 @@ using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.GachaOpening;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.Shop;
 
@@ -15,6 +16,9 @@ public sealed class PurchasesService(
     InGameSystem inGames,
     KinetraGameStaticModel design,
     OwedDrafts owedDrafts,
+    TransactionLedger ledger,
+    IKinetraSaveService saveService,
+    FileWriter files,
     Localization texts)
 {
     const string WAITING_LOC_KEY = "UI_WAITING_SERVER_TITLE";
@@ -64,10 +68,7 @@ public sealed class PurchasesService(
         inApps.Purchase(inApp, context, onPurchaseEnds: call =>
         {
             if (call.result == PurchaseCallResult.Success)
-            {
-                owedDrafts.Add(inApp.drafts);
-                Listener.OnInAppPurchased(inApp);
-            }
+                Deliver(call.TransactionId, inApp.drafts, () => Listener.OnInAppPurchased(inApp));
 
             onEnded(call.result);
         });
@@ -85,9 +86,25 @@ public sealed class PurchasesService(
         inGames.Purchase(inGame, InGameContext, onPurchaseEnds: call =>
         {
             if (call.result == PurchaseCallResult.Success)
-                owedDrafts.Add(inGame.drafts);
+                Deliver(call.TransactionId, inGame.drafts);
             onEnded(call.result);
         });
+    }
+
+    /// <summary>
+    /// The save is on the disk before the end of the frame, when the preferences drop the pending purchase. After a crash between the two
+    /// the purchase comes again, and the save knows it.
+    /// </summary>
+    void Deliver(string transactionId, string[] drafts, Action? hireManagers = null)
+    {
+        if (ledger.Model.deliveredPurchases.Contains(transactionId))
+            return;
+        // Each manager saves, and none of those saves may call the purchase delivered.
+        hireManagers?.Invoke();
+        owedDrafts.Add(drafts);
+        ledger.Model.deliveredPurchases.Add(transactionId);
+        saveService.Save();
+        files.Finish();
     }
 
     void BehindPopup(Action<Action<int>> buy, Action? onSuccess, Action? onFail, Action? onCancel)

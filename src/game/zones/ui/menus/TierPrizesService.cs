@@ -3,12 +3,13 @@ using Orvanta.Core.Server.Calls;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Saves;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Hands out what a workplace has earned by being improved. The server sees to it that nobody is paid twice.</summary>
-public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones, CallFactory calls)
+public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones, CallFactory calls, TransactionLedger ledger)
 {
     [Inject]
     ILoadingPopupController LoadingPopup { get; set; } = null!;
@@ -16,30 +17,73 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
     [Inject]
     IResourcesEffectsService Effects { get; set; } = null!;
 
-    /// <summary>Gives the next prize, if one is due. A later one waits for the next improvement.</summary>
+    /// <summary>Gives the prizes that are due. Those of another day are forgotten here: they are asked for again, and refused.</summary>
     public void ClaimNext(string zoneId)
     {
-        if (!adapter.CheckClaimRewards(zoneId, out var tierIndex, out var prizeIndex, out var prizes))
+        if (!adapter.CheckClaimRewards(zoneId, out var tierIndex, out var first, out var prizes))
             return;
-        var upgrades = ((KinetraZoneController)zones.Find(zoneId)!).Upgrades;
+        var progress = FindZone(zoneId)!.Upgrades.Progress;
+        var claims = new Queue<Transaction>();
+        for (var index = first; index < prizes.progressPrizes.Length && progress >= prizes.progressPrizes[index]; index++)
+        {
+            claims.Enqueue(ledger.Open(eTransactionKind.TIER_PRIZE, new TierPrize
+            {
+                zoneId = zoneId, tierIndex = tierIndex, prizeIndex = index,
+                resource = prizes.prizeResource[index], amount = prizes.prize[index],
+            }));
+        }
+        ClaimBehindPopup(claims);
+    }
+
+    /// <param name="onEnded">Gets the call, whatever its outcome, for <see cref="Settle"/>.</param>
+    public void Send(Transaction claim, Action<CallBase> onEnded)
+    {
         var call = calls.Create<CallOfficeRoomClaimPrize>();
-        (call.OfficeZoneId, call.OfficeTierNumber, call.PrizeIndex) = (zoneId, tierIndex, prizeIndex);
-        LoadingPopup.Show(null, () => call.Call(OnGranted, OnRefused));
+        (call.OfficeZoneId, call.OfficeTierNumber, call.PrizeIndex) = (claim.prize!.zoneId, claim.prize.tierIndex, claim.prize.prizeIndex);
+        call.TransactionId = claim.id;
+        call.CallAsPayment(onPaid: End, onRefused: End, onUnknown: End);
 
-        void OnGranted(CallBase reply) => LoadingPopup.Hide().OnComplete(() =>
-        {
-            Give(prizes.prizeResource[prizeIndex], prizes.prize[prizeIndex]);
-            upgrades.SetLastPrizeGiven(prizeIndex);
-        });
+        void End() => onEnded(call);
+    }
 
-        // What was given on another day is forgotten here: only by being refused does the game get to the prize after it.
-        void OnRefused(CallBase reply) => LoadingPopup.Hide().OnComplete(() =>
+    /// <returns>False when the server has decided nothing, and the claim is postponed.</returns>
+    public bool Settle(Transaction claim, CallBase reply)
+    {
+        var prize = claim.prize!;
+        if (reply.result == (int)CallBase.eResult.RESULT_OK)
         {
-            if (reply.errorCode != CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE)
-                return;
-            upgrades.SetLastPrizeGiven(prizeIndex);
-            ClaimNext(zoneId);
-        });
+            MarkGiven(prize);
+            ledger.Close(claim, () => Give(prize.resource, prize.amount));
+            return true;
+        }
+        if (reply.errorCode is not (CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE or CallOfficeRoomClaimPrize.ERROR_PRIZE_NOT_FOUND))
+        {
+            ledger.Postpone(claim);
+            return false;
+        }
+        if (reply.errorCode == CallOfficeRoomClaimPrize.ERROR_CLAIM_NOT_POSSIBLE)
+            MarkGiven(prize);
+        ledger.Close(claim);
+        return true;
+    }
+
+    void ClaimBehindPopup(Queue<Transaction> claims)
+    {
+        if (!claims.TryDequeue(out var claim))
+            return;
+        LoadingPopup.Show(null, () => Send(claim, reply => LoadingPopup.Hide().OnComplete(() =>
+        {
+            Settle(claim, reply);
+            ClaimBehindPopup(claims);
+        })));
+    }
+
+    KinetraZoneController? FindZone(string zoneId) => zones.Find(zoneId) as KinetraZoneController;
+
+    void MarkGiven(TierPrize prize)
+    {
+        if (FindZone(prize.zoneId)?.Upgrades is { Tier.model: var tier } upgrades && tier.CurrentTierIndex == prize.tierIndex)
+            upgrades.SetLastPrizeGiven(Math.Max(tier.LastGivenPrize, prize.prizeIndex));
     }
 
     /// <summary>Gems have been credited by the server already.</summary>

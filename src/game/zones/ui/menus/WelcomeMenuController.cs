@@ -58,14 +58,8 @@ public sealed class WelcomeMenuController(
 
     public void OnTripleButtonClicked()
     {
-        rewards.SettlePayment();
         if (rewards.Pending is not { IsMultiplied: false })
-        {
-            menu.RefreshValues();
             return;
-        }
-
-        rewards.ExpectPayment(GemsCost);
         LoadingPopup.Show(
             texts.Get("UI_WAITING_SERVER_DESC"), () => currencies.SpendGems(GemsCost, () => Multiply(WelcomeRewardService.GemsMultiplier)));
     }
@@ -84,7 +78,6 @@ public sealed class WelcomeMenuController(
     {
         if (rewards.Pending is null)
             return;
-        rewards.SettlePayment();
         HideMenu();
         Effects.ShowMoneyExplosion();
         Effects.AddMoneyAnimated(

@@ -1,0 +1,52 @@
+using Orvanta.Kinetra.Game;
+
+namespace Orvanta.Saves;
+
+/// <summary>
+/// A write-ahead log in the save. A transaction is entered before the server hears of it, and leaves in the same save that holds its
+/// outcome. So whatever is still entered after a crash or a silent server has had no effect on the studio, and can be taken up again.
+/// </summary>
+public sealed class TransactionLedger(IKinetraSaveService saveService)
+{
+    readonly HashSet<Transaction> inProgress = [];
+
+    public TransactionsPersistentModel Model => saveService.GetPersistentModel<GamePersistentModel>()!.transactions;
+
+    /// <summary>The caller closes or postpones it.</summary>
+    public Transaction Open(eTransactionKind kind, TierPrize? prize = null)
+    {
+        var transaction = new Transaction { kind = kind, prize = prize };
+        Model.open.Add(transaction);
+        inProgress.Add(transaction);
+        saveService.Save();
+        return transaction;
+    }
+
+    /// <param name="applyOutcome">Changes the studio, such as by giving what was paid for.</param>
+    public void Close(Transaction transaction, Action? applyOutcome = null)
+    {
+        Model.open.Remove(transaction);
+        inProgress.Remove(transaction);
+        applyOutcome?.Invoke();
+        saveService.Save();
+    }
+
+    /// <summary>Leaves it to a later try, after the others that wait.</summary>
+    public void Postpone(Transaction transaction)
+    {
+        if (Model.open.Remove(transaction))
+            Model.open.Add(transaction);
+        inProgress.Remove(transaction);
+    }
+
+    /// <summary>The next one that was postponed or cut short, or null. The caller closes or postpones it.</summary>
+    public Transaction? Resume()
+    {
+        foreach (var transaction in Model.open)
+        {
+            if (inProgress.Add(transaction))
+                return transaction;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,159 @@
+using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Services;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.VideoBoosters;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>Whatever comes between the game and its server, a reward arrives once, and a payment brings the thing or comes back.</summary>
+public sealed class InterruptedTransactionTests : IDisposable
+{
+    const string Payment = "User/UsePremium";
+    const string PrizeClaim = "OfficeRoom/ClaimPrize";
+    const string VideoClaim = "User/DroneClaim";
+
+    readonly OpenedStudio studio = new();
+    readonly Playtester player;
+    readonly int gems;
+
+    public InterruptedTransactionTests() => (player, gems) = (new Playtester(studio), studio.Gems);
+
+    public enum Trouble { KilledBeforeSending, KilledBeforeReply, KilledOnSlowDisk, KilledAfterReply, Minimized, RepliesLost, ServerAway }
+
+    public static TheoryData<Trouble> Troubles => [.. Enum.GetValues<Trouble>()];
+
+    KinetraZoneController Workplace => studio.Zones.First(zone => zone.IsBuilt && zone.Upgrades.HasTier);
+
+    public void Dispose() => studio.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void A_film_is_finished_or_its_gems_come_back(Trouble trouble)
+    {
+        var film = studio.ShootFilm(until: eFilmState.RECORDING);
+        var price = studio.Game.Get<UIFilmsAdapter>().GetFinishMovieGemsCost(film);
+
+        studio.Game.Get<FinishFilmPopupController>().OnFinishFilmButtonClicked(film);
+        Suffer(trouble, Payment);
+
+        Assert.True(price > 0);
+        AssertGems(trouble == Trouble.KilledAfterReply ? gems - price : gems);
+        Assert.True(trouble != Trouble.KilledAfterReply || studio.Film.HasFinishedProduction);
+    }
+
+    [Fact]
+    public void Gems_come_back_once_and_a_second_payment_stays_paid()
+    {
+        var purse = studio.Game.Get<ICurrencyService>();
+        studio.Server.LoseReply(Payment, times: 6);
+        studio.Server.LoseReply("User/RefundPremium", times: 6);
+        foreach (var price in new[] { 10, 7 })
+        {
+            studio.Game.Get<LoadingPopupController>().Show("", () => purse.SpendGems(price));
+            player.Wait(3);
+        }
+
+        player.Wait(35);
+        AssertGems(gems - 7);
+        studio.Reopen();
+        player.Wait(2);
+        AssertGems(gems - 7);
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_prizes_of_a_tier_arrive_once(Trouble trouble)
+    {
+        var tier = Workplace.Upgrades.Tier!.model;
+        Assert.Equal(["money", "gems"], tier.staticModel.prizeResource);
+        var last = tier.Upgrades[0];
+        foreach (var upgrade in tier.Upgrades)
+            upgrade.SetLevel(upgrade.GetCurrentTierMaximumLevel() - (upgrade == last ? 1 : 0));
+        const int Prize = 100_000_000;
+        (tier.staticModel.prize[0], var gemPrize) = (Prize, tier.staticModel.prize[1]);
+        studio.Game.Get<ICurrencyService>().AddMoney(last.GetLevelUpCost(), "", eCurrencyConcept.HACK);
+
+        studio.Game.Get<ImprovementTierMenuController>().OnLevelUpUpgrade(last);
+        Suffer(trouble, PrizeClaim);
+        AssertPaid();
+
+        // The game has forgotten the prizes by now, and asks for them again.
+        studio.Reopen();
+        studio.Game.Get<TierPrizesService>().ClaimNext(Workplace.model.id);
+        player.Wait(4);
+        AssertPaid();
+
+        void AssertPaid()
+        {
+            Assert.Equal(1, (int)(player.Money / Prize));
+            AssertGems(gems + gemPrize);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_gems_for_a_video_arrive_once(Trouble trouble)
+    {
+        var booster = studio.Offer(eVideoBoosterType.HARD_CURRENCY);
+        var promised = (int)booster.GetRewardAmount();
+
+        booster.Claim();
+        Suffer(trouble, VideoClaim);
+
+        Assert.True(promised > 0);
+        AssertGems(gems + promised);
+    }
+
+    /// <summary>The command is about to be sent. Afterwards all is well again, and the game has had time to recover.</summary>
+    void Suffer(Trouble trouble, string command)
+    {
+        switch (trouble)
+        {
+            case Trouble.KilledBeforeSending:
+                studio.Kill();
+                break;
+            case Trouble.KilledBeforeReply or Trouble.KilledAfterReply:
+                PlayUntilReceived();
+                player.Wait(trouble == Trouble.KilledAfterReply ? .1f : 0);
+                studio.Kill();
+                break;
+            case Trouble.KilledOnSlowDisk:
+                studio.KillWithStaleSave(IsReceived);
+                break;
+            case Trouble.Minimized:
+                studio.Server.LoseReply(command);
+                PlayUntilReceived();
+                studio.Minimize(TimeSpan.FromMinutes(2));
+                player.Click("ContinueButton", secondsAfter: 5);
+                return;
+            case Trouble.RepliesLost:
+                studio.Server.LoseReply(command, times: 6);
+                player.Wait(6);
+                return;
+            case Trouble.ServerAway:
+                studio.Server.IsAway = true;
+                player.Wait(6);
+                studio.Server.IsAway = false;
+                player.Wait(35);
+                return;
+        }
+        studio.Reopen();
+        player.Wait(4);
+
+        bool IsReceived() => studio.Server.Received.Contains(command);
+
+        void PlayUntilReceived()
+        {
+            for (var patience = 20; !IsReceived(); patience--)
+            {
+                Assert.True(patience > 0, $"{command} isn't sent.");
+                player.Wait(.1f);
+            }
+        }
+    }
+
+    void AssertGems(int expected) => Assert.Equal((expected, expected), (studio.Gems, studio.Server.Gems));
+}
