@@ -1,5 +1,9 @@
 using System.Diagnostics;
+using Autofac;
+using Orvanta.Core;
 using Orvanta.Kinetra.Desktop.Rendering;
+using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.UI;
 using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop;
@@ -12,6 +16,9 @@ sealed class FrameMeter(int frames, string? shot)
     /// <summary>The city's first frames still upload meshes and bake light.</summary>
     const int WarmUp = 90;
 
+    /// <summary>Until the money of the welcome has flown into the purse.</summary>
+    const int WarmUpAfterWelcome = 300;
+
     readonly Dictionary<string, (double Milliseconds, long Bytes)> parts = [];
     readonly Stopwatch clock = new(), whole = new();
     double opening;
@@ -22,13 +29,15 @@ sealed class FrameMeter(int frames, string? shot)
 
     public bool IsDone => frame == frames;
 
-    public void Begin(bool isCityOpen)
+    public void Begin(GameEngine engine)
     {
-        if (!IsRunning && isCityOpen)
+        if (!IsRunning && KinetraGame.IsOpen(engine))
         {
             IsRunning = true;
             opening = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         }
+        if (IsRunning && frame < 0)
+            LeaveWelcome(engine);
         if (frame == 0)
             whole.Start();
         Restart();
@@ -58,6 +67,15 @@ sealed class FrameMeter(int frames, string? shot)
         var average = whole.Elapsed.TotalMilliseconds / frames;
         return $"City open after {opening:F1} s; {average:F1} ms a frame ({1000 / average:F0} frames a second): {each}; "
             + $"memory {Environment.WorkingSet >> 20} MB";
+    }
+
+    /// <summary>Whether a start is greeted depends on the seconds since the last one. Behind the welcome the studio would stand still.</summary>
+    void LeaveWelcome(GameEngine engine)
+    {
+        if (engine.Scenes.FindObject(nameof(WelcomeMenu))?.Get<WelcomeMenu>() is not { HasFocus: true })
+            return;
+        engine.MainThread.Run(engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<WelcomeMenuController>().OnContinueButtonClicked);
+        frame = -WarmUpAfterWelcome;
     }
 
     void Restart()

@@ -94,7 +94,7 @@ sealed class GameWindow : IDisposable
 
     void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
     {
-        meter?.Begin(KinetraGame.IsOpen(engine));
+        meter?.Begin(engine);
         engine.Step(delta);
         meter?.Mark("logic");
         renderer.DrawWorld();
