@@ -55,10 +55,13 @@ sealed class BakedLight
     public void Change(LitArea area) => stale.AddRange(area.Within(lot).Pieces());
 
     /// <summary>Rebakes the dirty areas: those in view at once, the others one tile per frame.</summary>
-    public void Follow(View view)
+    /// <returns>Whether anything was baked.</returns>
+    public bool Follow(View view)
     {
-        if (stale.Count > 0)
-            Light(PiecesDue(view));
+        if (stale.Count == 0)
+            return false;
+        Light(PiecesDue(view));
+        return true;
     }
 
     List<LitArea> PiecesDue(View view)

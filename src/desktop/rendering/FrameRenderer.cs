@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
@@ -9,6 +10,8 @@ sealed class FrameRenderer : IDisposable
     readonly WorldPicture picture = new();
     readonly WorldRenderer world;
     readonly InterfaceRenderer ui;
+    Matrix4x4 lastView;
+    bool hasDrawnScenery;
 
     /// <summary>A window must be open.</summary>
     public FrameRenderer(GameEngine engine)
@@ -27,7 +30,7 @@ sealed class FrameRenderer : IDisposable
     {
         var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Black);
+        hasDrawnScenery = false;
         if (engine.World.Camera is { IsRendering: true } camera)
             DrawWorld(camera, width, height);
         picture.Show(width, height, engine.World.Camera?.Effect);
@@ -39,15 +42,27 @@ sealed class FrameRenderer : IDisposable
     /// <summary>Swaps the buffers.</summary>
     public void Present() => Raylib.EndDrawing();
 
+    /// <summary>Lets the duration of the last frame decide about smooth edges.</summary>
+    public void Judge(double seconds) => SmoothEdges.Judge(seconds, hasDrawnScenery);
+
     /// <summary>The lot's GPU resources are freed with the window.</summary>
     public void Dispose() => ui.Dispose();
 
     void DrawWorld(Camera camera, int width, int height)
     {
         var view = new View(camera);
-        world.Update(view);
+        var isAtRest = !world.Update(view) && view.WorldToPicture == lastView;
+        lastView = view.WorldToPicture;
         picture.Begin(width, height, SmoothEdges.IsOn);
-        world.Draw(view);
+        if (!isAtRest || !picture.TryRestoreScenery())
+        {
+            picture.Clear();
+            world.DrawScenery(view);
+            hasDrawnScenery = true;
+            if (isAtRest)
+                picture.KeepScenery();
+        }
+        world.DrawLife(view);
         picture.End();
     }
 }

@@ -4,17 +4,18 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 sealed class ModelBatch(MeshBuffer mesh, int? quarterTurns) : IDisposable
 {
     readonly InstanceBuffer<Placement> copies = new(VertexField.OfPlacement);
-    readonly bool hasLeaves = mesh.Mesh.Vertices.ToArray().Any(corner => corner.Surface == (byte)Surface.Leaf);
 
     public List<StandingModel> Models { get; } = [];
 
-    public void Draw(View view)
+    public void Draw(View view, MeshPart part)
     {
+        if (!mesh.Has(part))
+            return;
         copies.Clear();
         foreach (var model in Models)
             if (model.IsIn(view))
-                copies.Add(hasLeaves ? model.At(view.Now) : model.Shown);
-        mesh.Draw(copies, quarterTurns);
+                copies.Add(part == MeshPart.Leaves ? model.At(view.Now) : model.Shown);
+        mesh.Draw(copies, part, quarterTurns);
     }
 
     /// <summary>Draws every side of all that shades a piece of ground.</summary>

@@ -15,7 +15,8 @@ static unsafe class OpenGl
 
     const int Texture2D = 0x0DE1;
     const int RendererName = 0x1F01;
-    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColorBit = 0x4000;
+    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    const int ColorBit = 0x4000, DepthBit = 0x100;
 
     static delegate* unmanaged<int, int, int, void> texParameter;
     static delegate* unmanaged<int, uint*, void> generateRenderbuffers, deleteRenderbuffers;
@@ -68,12 +69,12 @@ static unsafe class OpenGl
     /// <summary>Attaches a renderbuffer to the bound framebuffer.</summary>
     public static void AttachRenderbuffer(int point, uint id) => attachRenderbuffer(Framebuffer, point, Renderbuffer, id);
 
-    /// <summary>Blits the colors of one framebuffer to another, resolving multisampling.</summary>
-    public static void Resolve(uint from, uint to, int width, int height)
+    /// <summary>Copies one framebuffer to another, resolving multisampling if the target has none.</summary>
+    public static void Blit(uint from, uint to, int width, int height, bool withDepth = false)
     {
         bindFramebuffer(ReadFramebuffer, from);
         bindFramebuffer(DrawFramebuffer, to);
-        blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
+        blitFramebuffer(0, 0, width, height, 0, 0, width, height, withDepth ? ColorBit | DepthBit : ColorBit, Nearest);
     }
 
     static nint Find(string name) => Look(name) is var address and not 0

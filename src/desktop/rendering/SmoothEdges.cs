@@ -19,10 +19,12 @@ sealed class SmoothEdges(bool hasGraphicsCard)
     public bool IsOn { get; private set; } = hasGraphicsCard;
 
     /// <summary>Takes the duration of the last frame into account.</summary>
-    public void Judge(double seconds)
+    /// <param name="isWhole">Whether it drew the whole lot. The others are quick anywhere, and prove nothing.</param>
+    public void Judge(double seconds, bool isWhole)
     {
         slowFrames = seconds > SlowFrame ? slowFrames + 1 : 0;
-        quickFrames = seconds < QuickFrame ? quickFrames + 1 : 0;
+        if (isWhole)
+            quickFrames = seconds < QuickFrame ? quickFrames + 1 : 0;
         if (IsOn)
             IsOn = slowFrames < Patience;
         else if (hasChance && quickFrames >= Proof)

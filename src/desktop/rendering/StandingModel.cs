@@ -10,6 +10,7 @@ sealed class StandingModel
     readonly ModelRenderer renderer;
     readonly Placement place;
     readonly float radius;
+    float swelling;
 
     public StandingModel(ModelRenderer renderer)
     {
@@ -17,6 +18,7 @@ sealed class StandingModel
         Mesh = renderer.Mesh!;
         place = renderer.Place;
         version = renderer.Transform.Version;
+        swelling = renderer.Swelling;
         radius = Mesh.Radius * place.Scale;
         windPhase = place.Position.X * .7f + place.Position.Z;
         if (renderer is { CastsShadow: true, IsGround: false })
@@ -49,9 +51,15 @@ sealed class StandingModel
     public bool IsIn(View view) => view.Shows(place.Position, radius);
 
     /// <summary>The model as it looks for the moment.</summary>
-    public Placement Shown => renderer.Swelling is var size and not 1
-        ? place with { TurnSine = place.TurnSine * size, TurnCosine = place.TurnCosine * size }
-        : place;
+    public Placement Shown => place with { TurnSine = place.TurnSine * swelling, TurnCosine = place.TurnCosine * swelling };
+
+    /// <summary>Takes over how far the model has swollen, and tells whether that has changed.</summary>
+    public bool FollowSwelling()
+    {
+        var before = swelling;
+        swelling = renderer.Swelling;
+        return swelling != before;
+    }
 
     /// <summary>The model as the wind has it at a moment.</summary>
     public Placement At(double now)

@@ -15,14 +15,20 @@ sealed class StandingModels
         world.StandingChanged += model => changed.Add(model);
     }
 
-    /// <summary>Applies the changes since the last frame, and returns the areas whose light is now dirty.</summary>
-    public LitArea? Update()
+    /// <summary>Applies the changes since the last frame, and tells whether there were any.</summary>
+    /// <param name="area">Where the light is now dirty.</param>
+    public bool Update(out LitArea? area)
     {
+        var hasSwollen = false;
         foreach (var (renderer, model) in models)
+        {
             if (model.HasMoved)
                 changed.Add(renderer);
+            hasSwollen |= model.FollowSwelling();
+        }
 
-        LitArea? area = null;
+        var hasChanged = hasSwollen || changed.Count > 0;
+        area = null;
         foreach (var renderer in changed)
         {
             if (models.Remove(renderer, out var before))
@@ -38,7 +44,7 @@ sealed class StandingModels
             area = now.ShadedArea?.Join(area) ?? area;
         }
         changed.Clear();
-        return area;
+        return hasChanged;
     }
 
     public void Clear()
@@ -49,9 +55,14 @@ sealed class StandingModels
         ground.Clear();
     }
 
-    public void Draw(View view) => Draw(houses, view);
+    public void Draw(View view, MeshPart part) => Draw(houses, view, part);
 
-    public void DrawGround(View view) => Draw(ground, view);
+    public void DrawGround(View view)
+    {
+        Draw(ground, view, MeshPart.Firm);
+        // No wind moves what is painted on the ground.
+        Draw(ground, view, MeshPart.Leaves);
+    }
 
     public void DrawCasters(LitArea area)
     {
@@ -59,10 +70,10 @@ sealed class StandingModels
             batch.DrawCasters(area);
     }
 
-    static void Draw(Dictionary<(Mesh, int?), ModelBatch> batches, View view)
+    static void Draw(Dictionary<(Mesh, int?), ModelBatch> batches, View view, MeshPart part)
     {
         foreach (var batch in batches.Values)
-            batch.Draw(view);
+            batch.Draw(view, part);
     }
 
     ModelBatch BatchOf(StandingModel model)

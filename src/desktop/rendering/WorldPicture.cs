@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
 /// The lot's offscreen framebuffer. Its multisampling can be switched at any time, and behind a full-screen menu its last image is
-/// reused.
+/// reused. While the camera rests, a frame starts from a copy of the scenery instead of drawing it again.
 /// </summary>
 sealed class WorldPicture
 {
@@ -12,41 +12,66 @@ sealed class WorldPicture
 
     readonly Dictionary<ImageEffect, Shader> effects = [];
     RenderTexture? picture;
-    uint smoothFramebuffer, colors, depths;
-    bool isSmooth;
+    SceneTarget? smooth, scenery;
+    uint depths;
+    bool isSceneryKept;
 
-    public void Begin(int width, int height, bool smooth)
+    uint Framebuffer => smooth?.Framebuffer ?? picture!.Framebuffer;
+
+    public void Begin(int width, int height, bool isSmooth)
     {
         Rlgl.DrawRenderBatchActive();
-        if (picture?.Width != width || picture.Height != height || isSmooth != smooth)
-            Create(width, height, smooth);
-        Rlgl.EnableFramebuffer(smooth ? smoothFramebuffer : picture!.Framebuffer);
+        if (picture?.Width != width || picture.Height != height || isSmooth != smooth is not null)
+            Create(width, height, isSmooth);
+        Rlgl.EnableFramebuffer(Framebuffer);
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.EnableDepthMask();
+    }
+
+    /// <summary>Starts from nothing, and forgets the kept scenery.</summary>
+    public void Clear()
+    {
+        isSceneryKept = false;
         var haze = LotLight.Haze * 255;
         Rlgl.ClearColor((byte)haze.X, (byte)haze.Y, (byte)haze.Z, 255);
         Rlgl.ClearScreenBuffers();
     }
 
+    /// <summary>Keeps the colors and depths of what has been drawn so far.</summary>
+    public void KeepScenery()
+    {
+        Copy(Framebuffer, scenery!.Framebuffer);
+        isSceneryKept = true;
+    }
+
+    /// <summary>Starts from the kept scenery, if there is one.</summary>
+    public bool TryRestoreScenery()
+    {
+        if (isSceneryKept)
+            Copy(scenery!.Framebuffer, Framebuffer);
+        return isSceneryKept;
+    }
+
     public void End()
     {
-        if (isSmooth)
-            OpenGl.Resolve(smoothFramebuffer, picture!.Framebuffer, picture.Width, picture.Height);
+        if (smooth is not null)
+            OpenGl.Blit(smooth.Framebuffer, picture!.Framebuffer, picture.Width, picture.Height);
         RenderTexture.End();
     }
 
-    /// <summary>Fills the window with the picture, if the lot was drawn yet.</summary>
+    /// <summary>Fills the window with the picture, or with black until the lot has been drawn.</summary>
     public void Show(int width, int height, ImageEffect? effect)
     {
-        if (picture is null)
-            return;
-        if (effect is null && (picture.Width, picture.Height) == (width, height))
+        if (effect is null && picture?.Width == width && picture.Height == height)
         {
             // With a software renderer, a blit is much cheaper than a textured quad.
-            OpenGl.Resolve(picture.Framebuffer, 0, width, height);
+            OpenGl.Blit(picture.Framebuffer, 0, width, height);
             RenderTexture.End();
             return;
         }
+        Raylib.ClearBackground(Color.Black);
+        if (picture is null)
+            return;
         var texture = new Texture2D
         {
             Id = picture.Texture,
@@ -77,32 +102,33 @@ sealed class WorldPicture
         return shader;
     }
 
-    void Create(int width, int height, bool smooth)
+    void Copy(uint from, uint to)
+    {
+        OpenGl.Blit(from, to, picture!.Width, picture.Height, withDepth: true);
+        Rlgl.EnableFramebuffer(Framebuffer);
+    }
+
+    void Create(int width, int height, bool isSmooth)
     {
         Release();
-        isSmooth = smooth;
         picture = RenderTexture.OfColor(width, height);
-        depths = OpenGl.CreateRenderbuffer(smooth ? Samples : 0, OpenGl.Depth24, width, height);
-        picture.Begin();
-        if (smooth)
+        scenery = new SceneTarget(width, height, isSmooth ? Samples : 0);
+        if (isSmooth)
         {
-            smoothFramebuffer = Rlgl.LoadFramebuffer();
-            Rlgl.EnableFramebuffer(smoothFramebuffer);
-            colors = OpenGl.CreateRenderbuffer(Samples, OpenGl.Rgba8, width, height);
-            OpenGl.AttachRenderbuffer(OpenGl.ColorPoint, colors);
+            smooth = new SceneTarget(width, height, Samples);
+            return;
         }
+        depths = OpenGl.CreateRenderbuffer(0, OpenGl.Depth24, width, height);
+        picture.Begin();
         OpenGl.AttachRenderbuffer(OpenGl.DepthPoint, depths);
     }
 
     void Release()
     {
-        if (picture is null)
-            return;
-        picture.Dispose();
+        picture?.Dispose();
+        smooth?.Dispose();
+        scenery?.Dispose();
         OpenGl.DeleteRenderbuffer(depths);
-        if (!isSmooth)
-            return;
-        OpenGl.DeleteRenderbuffer(colors);
-        Rlgl.UnloadFramebuffer(smoothFramebuffer);
+        (smooth, depths, isSceneryKept) = (null, 0, false);
     }
 }

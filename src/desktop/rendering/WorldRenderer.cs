@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
-/// <summary>Draws the lot: houses and trees, vehicles, people, then the ground, which is mostly hidden by then.</summary>
+/// <summary>Draws the lot in two steps: the scenery, which looks the same from frame to frame, and the life in it.</summary>
 sealed class WorldRenderer
 {
     /// <summary>Baking waits until the lot stops changing, but at most this many frames.</summary>
@@ -34,9 +34,10 @@ sealed class WorldRenderer
     }
 
     /// <summary>Follows the changes of the lot and lights it anew where that is needed.</summary>
-    public void Update(View view)
+    /// <returns>Whether the scenery may look different than in the last frame.</returns>
+    public bool Update(View view)
     {
-        var changed = standing.Update();
+        var hasChanged = standing.Update(out var changed);
         if (world is { Standing.Count: 0, Moving.Count: 0, Figures.Count: 0 })
             Clear();
         staleLight = changed?.Join(staleLight) ?? staleLight;
@@ -45,32 +46,53 @@ sealed class WorldRenderer
             light.Change(area);
             (staleLight, isLit, waited) = (null, true, 0);
         }
-        light.Follow(view);
+        return light.Follow(view) || hasChanged;
     }
 
-    public void Draw(View view)
+    /// <summary>Houses and trunks, then the ground, much of which is hidden by then.</summary>
+    public void DrawScenery(View view)
+    {
+        BeginSolids(view);
+        standing.Draw(view, MeshPart.Firm);
+        PrepareOnGround(ground, view);
+        standing.DrawGround(view);
+        End();
+    }
+
+    /// <summary>Leaves, vehicles and people, and the soft shadows below them.</summary>
+    public void DrawLife(View view)
     {
         shadows.Clear();
         moving.Gather(view, shadows);
         figures.Gather(view, shadows);
 
+        BeginSolids(view);
+        standing.Draw(view, MeshPart.Leaves);
+        moving.Draw();
+        PrepareOnGround(people, view);
+        figures.Draw();
+
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        PrepareOnGround(softShadows, view);
+        square.Draw(shadows);
+        End();
+    }
+
+    void BeginSolids(View view)
+    {
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         Rlgl.DisableColorBlend();
         Prepare(models, view);
         models.Set("worldToShadow", BakedLight.WorldToShadow);
         models.SetTexture("shadowMap", 0, light.ShadowMap);
-        standing.Draw(view);
-        moving.Draw();
-        PrepareOnGround(people, view);
-        figures.Draw();
-        PrepareOnGround(ground, view);
-        standing.DrawGround(view);
+    }
 
+    /// <summary>Back to the state that Raylib draws in.</summary>
+    static void End()
+    {
         Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
-        PrepareOnGround(softShadows, view);
-        square.Draw(shadows);
         Rlgl.EnableDepthMask();
         Rlgl.DisableShader();
         Rlgl.DisableTexture();

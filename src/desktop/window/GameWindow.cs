@@ -103,7 +103,7 @@ sealed class GameWindow : IDisposable
         meter?.Mark("interface");
         meter?.End();
         renderer.Present();
-        renderer.SmoothEdges.Judge(clock.Elapsed.TotalSeconds);
+        renderer.Judge(clock.Elapsed.TotalSeconds);
     }
 
     /// <summary>Loading runs at full speed also without focus. The wait ends early when the window gets the focus back.</summary>
