@@ -14,6 +14,9 @@ switch (args)
     case ["empty-window", var width, var height]:
         EmptyWindow.Measure(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture));
         break;
+    case ["menus", var width, var height]:
+        MenuTour.Measure(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture));
+        break;
     case ["studio", var folder]:
         GrowStudio(folder);
         break;

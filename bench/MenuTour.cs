@@ -1,0 +1,146 @@
+using System.Numerics;
+using Orvanta.Core;
+using Orvanta.Kinetra.Game.HackShortcuts;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+using Orvanta.Zones;
+
+namespace Orvanta.Bench;
+
+/// <summary>Opens the main menus twice in a real window, on a full lot with a film recording, and tells the longest frame of each.</summary>
+sealed class MenuTour(OpenCity city, MeteredWindow window)
+{
+    /// <summary>In seconds: a first look at the city, a menu's opening, a step of the premiere, and a click that isn't measured.</summary>
+    const double Arrival = 5, Opening = .5, Show = 1.5, Pause = .35;
+
+    readonly OrderedDictionary<string, List<double>> longest = [];
+
+    FilteredInputModule Input => city.Engine.Input;
+
+    public static void Measure(int width, int height)
+    {
+        using var city = new OpenCity();
+        city.ShootOnFullLot();
+        city.Play(seconds: 60);
+        using var window = new MeteredWindow(city.Engine, width, height);
+        new MenuTour(city, window).Run();
+    }
+
+    void Run()
+    {
+        window.Play(Arrival, () => city.Get<ICurrencyService>().AddMoney(1_000_000, "Tour", eCurrencyConcept.UNKNOWN));
+        var resting = window.Play(seconds: 2).Average();
+        Console.WriteLine($"The city: {resting:F1} ms a frame while the camera rests, {Drag():F1} ms while it is dragged");
+        for (var round = 0; round < 2; round++)
+        {
+            OpenStudioMenus();
+            PlanFilm();
+            HoldPremiere();
+            Visit("analysis", "ProductionButton");
+        }
+        Console.WriteLine($"{"Longest frame, ms",-20} first second");
+        foreach (var (menu, frames) in longest)
+            Console.WriteLine($"{menu,-20} {frames[0],5:F0} {frames[1],6:F0}");
+    }
+
+    /// <summary>Drags the city once round a circle.</summary>
+    double Drag()
+    {
+        const float seconds = 2, radius = 100;
+        var (start, began) = (city.Engine.Screen.Size * .6f, city.Engine.Time.Now);
+        var frames = window.Play(seconds, () => Input.PointerDown(start), () =>
+        {
+            var (sine, cosine) = MathF.SinCos((float)(city.Engine.Time.Now - began) / seconds * MathF.Tau);
+            Input.PointerMove(start + new Vector2(sine, cosine - 1) * radius);
+        });
+        window.Play(Pause, () => Input.PointerUp(start));
+        return frames.Average();
+    }
+
+    void OpenStudioMenus()
+    {
+        Visit("goals", "QuestsButton");
+        Visit("balance", "BalanceButton");
+        Visit("settings", "SettingsButton");
+        Visit("shop", "ShopButton");
+        Visit("research", "ResearchButton");
+        Open("staff", "ContactsButton");
+        Visit("scouting", "ScoutTab");
+        VisitBuilding("film set", "F01_LOCAL_1");
+        VisitBuilding("department", "F01_R_SCRIPT");
+        VisitBuilding("marketing", "F01_MARKETING");
+    }
+
+    void PlanFilm()
+    {
+        Open("new film", "CreateButton");
+        Click("RandomizerButton");
+        foreach (var (choice, card) in ((string, string)[])[("Length", "CLIP"), ("Genre", "ACTION"), ("Theme", "WESTERN")])
+        {
+            Open(choice.ToLowerInvariant(), choice + "Button");
+            Click("SelectableButton_" + card);
+            Click("SelectButton");
+        }
+        Open("focus", "NextButton");
+        for (var point = 0; point < 3; point++)
+            Click("ADD_PHOTO");
+        Open("casting", "NextButton");
+        Open("choice of director", "DirectorButton");
+        ReturnToCity();
+    }
+
+    void HoldPremiere()
+    {
+        window.Play(Pause, () => city.Engine.Scenes.FindAll<FilmsHacks>()[0].CreateSampleFilm());
+        var film = city.Get<IFilmsSystem>().FilmsInProduction.Values.Last();
+        Note("finish now", window.Play(Opening, () => city.Get<FinishFilmPopupController>().ShowMenu(film)));
+        ReturnToCity();
+        while (film.model.state != eFilmState.RECORDING)
+            city.Play(seconds: 1);
+        window.Play(Opening, film.FinishFilm);
+        Note("film is ready", window.Play(Opening, () => city.Get<ReleasePopupController>().Show(film)));
+        Open("premiere", "ReleaseButton", Show);
+        Open("critics", "NextButton", Show);
+        Open("box office", "NextButton", Show);
+        while (city.Get<UISystem>().TopMostMenu is not null)
+            Click("NextButton");
+        window.Play(Show);
+    }
+
+    void VisitBuilding(string name, string id)
+    {
+        var zone = (KinetraZoneController)city.Get<IZonesSystem>().Find(id)!;
+        Note(name, window.Play(Opening, () => city.Get<ZoneMenuController>().Show(zone)));
+        ReturnToCity();
+    }
+
+    void Visit(string name, string button)
+    {
+        Open(name, button);
+        ReturnToCity();
+    }
+
+    void Open(string name, string button, double seconds = Opening) => Note(name, Click(button, seconds));
+
+    List<double> Click(string button, double seconds = Pause)
+    {
+        while (Input.isFilterEnabled)
+            window.Play(seconds: 0);
+        var pixel = window.PixelOf(button);
+        return [.. window.Play(seconds: 0, () => Input.PointerDown(pixel)), .. window.Play(seconds, () => Input.PointerUp(pixel))];
+    }
+
+    void ReturnToCity()
+    {
+        while (city.Get<UISystem>().TopMostMenu is not null)
+            window.Play(Pause, () => Input.KeyDown(Key.Escape));
+    }
+
+    void Note(string name, List<double> frames)
+    {
+        longest.TryAdd(name, []);
+        longest[name].Add(frames.Max());
+    }
+}
