@@ -60,6 +60,7 @@ sealed class MeteredWindow : IDisposable
         if (action is not null)
             engine.MainThread.Run(action);
         engine.Step(delta);
+        renderer.PaintInterface();
         renderer.DrawWorld();
         renderer.DrawInterface();
         renderer.Present();

@@ -48,6 +48,7 @@ sealed class TestWindow : IDisposable
         for (var i = 0; i < frames; i++)
         {
             Engine.Step(.02f);
+            Renderer.PaintInterface();
             Renderer.DrawWorld();
             Renderer.DrawInterface();
             Rlgl.DrawRenderBatchActive();

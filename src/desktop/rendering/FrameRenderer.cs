@@ -25,7 +25,10 @@ sealed class FrameRenderer : IDisposable
 
     public SmoothEdges SmoothEdges { get; }
 
-    /// <summary>Begins a frame with the lot, or with its last picture while a menu hides it.</summary>
+    /// <summary>Comes first in a frame: an upload would have to wait for all that has been drawn before it.</summary>
+    public void PaintInterface() => ui.Paint();
+
+    /// <summary>Fills the window with the lot, or with its last picture while a menu hides it.</summary>
     public void DrawWorld()
     {
         var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);

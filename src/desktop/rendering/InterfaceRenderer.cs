@@ -11,26 +11,12 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
 
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
+    List<Canvas> layers = [];
 
-    public void Draw()
+    /// <summary>Brings the pictures of the visible canvases up to date.</summary>
+    public void Paint()
     {
-        var layers = engine.Interface.Layers;
-        Paint(layers);
-        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        foreach (var layer in layers)
-            Show(layer);
-        Raylib.EndBlendMode();
-        ForgetClosed();
-    }
-
-    public void Dispose()
-    {
-        foreach (var picture in pictures.Values)
-            picture.Dispose();
-    }
-
-    void Paint(List<Canvas> layers)
-    {
+        layers = engine.Interface.Layers;
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
         foreach (var layer in layers)
         {
@@ -40,6 +26,23 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
             if (picture.NeedsPaint(window))
                 picture.Paint(painter);
         }
+        ForgetClosed();
+    }
+
+    /// <summary>Shows what was painted last.</summary>
+    public void Draw()
+    {
+        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        foreach (var layer in layers)
+            Show(layer);
+        Raylib.EndBlendMode();
+    }
+
+    public void Dispose()
+    {
+        foreach (var picture in pictures.Values)
+            picture.Dispose();
+        painter.Dispose();
     }
 
     void Show(Canvas layer)

@@ -4,55 +4,80 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
-/// Paints parts of a canvas and uploads them to its texture. The drawing commands are recorded once and then rasterized in parallel
-/// strips.
+/// Paints parts of a canvas on one reused sheet of pixels and uploads them to its texture. Of a large part, the drawing commands are
+/// recorded once and then rasterized in parallel strips.
 /// </summary>
-sealed unsafe class LayerPainter
+sealed unsafe class LayerPainter : IDisposable
 {
-    const int BytesPerPixel = 4, StripPixels = 64 * 1024;
+    const int StripPixels = 64 * 1024;
 
-    byte[] sheet = [];
+    SKBitmap sheet = new();
+
+    /// <summary>One for each strip; all draw on the sheet.</summary>
+    SKCanvas[] targets = [];
 
     /// <param name="toPixels">From the canvas's own space to the pixels of the texture.</param>
     /// <param name="part">The pixels to paint; the others stay as they are.</param>
     public void Paint(Canvas canvas, SKMatrix toPixels, uint texture, SKRectI part)
     {
-        if (sheet.Length < part.Width * part.Height * BytesPerPixel)
-            sheet = GC.AllocateUninitializedArray<byte>(part.Width * part.Height * BytesPerPixel);
-        using var drawing = Record(canvas, toPixels, part);
-        fixed (byte* pixels = sheet)
-        {
-            PaintStrips(drawing, (nint)pixels, part);
-            Rlgl.UpdateTexture(texture, part.Left, part.Top, part.Width, part.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
-        }
+        MakeRoom(part.Size);
+        var toSheet = toPixels.PostConcat(SKMatrix.CreateTranslation(-part.Left, -part.Top));
+        var strips = Math.Min(part.Width * part.Height / StripPixels, targets.Length);
+        if (strips > 1)
+            PaintStrips(canvas, toSheet, part.Size, strips);
+        else
+            PaintAtOnce(canvas, toSheet, part.Size);
+        OpenGl.SetUploadRowLength(sheet.Width);
+        Rlgl.UpdateTexture(texture, part.Left, part.Top, part.Width, part.Height, PixelFormat.UncompressedR8G8B8A8, (void*)sheet.GetPixels());
+        OpenGl.SetUploadRowLength(0);
     }
 
-    static SKPicture Record(Canvas canvas, SKMatrix toPixels, SKRectI part)
+    public void Dispose()
+    {
+        foreach (var target in targets)
+            target.Dispose();
+        sheet.Dispose();
+    }
+
+    void MakeRoom(SKSizeI size)
+    {
+        if (size.Width <= sheet.Width && size.Height <= sheet.Height)
+            return;
+        // Generous, so that few sheets follow: memory that is never painted on costs nothing.
+        var format = new SKImageInfo(Grown(sheet.Width, size.Width), Grown(sheet.Height, size.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        Dispose();
+        sheet = new SKBitmap(format);
+        targets = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new SKCanvas(sheet))];
+
+        static int Grown(int side, int needed) => needed <= side ? side : needed * 5 / 4;
+    }
+
+    void PaintAtOnce(Canvas canvas, SKMatrix toSheet, SKSizeI size)
+    {
+        var target = BeginStrip(0, SKRectI.Create(size));
+        target.Concat(toSheet);
+        canvas.Paint(target);
+    }
+
+    void PaintStrips(Canvas canvas, SKMatrix toSheet, SKSizeI size, int count)
     {
         using var recorder = new SKPictureRecorder();
-        var target = recorder.BeginRecording(part);
-        target.Concat(toPixels);
-        canvas.Paint(target);
-        return recorder.EndRecording();
+        var recording = recorder.BeginRecording(SKRectI.Create(size));
+        recording.Concat(toSheet);
+        canvas.Paint(recording);
+        using var drawing = recorder.EndRecording();
+        Parallel.For(0, count, strip =>
+            BeginStrip(strip, new SKRectI(0, size.Height * strip / count, size.Width, size.Height * (strip + 1) / count)).DrawPicture(drawing));
     }
 
-    static void PaintStrips(SKPicture drawing, nint pixels, SKRectI part)
+    /// <summary>Clears some pixels of the sheet, and returns a target that draws only there.</summary>
+    SKCanvas BeginStrip(int strip, SKRectI pixels)
     {
-        var count = Math.Clamp(part.Width * part.Height / StripPixels, 1, Environment.ProcessorCount);
-        if (count == 1)
-            PaintStrip(0);
-        else
-            Parallel.For(0, count, PaintStrip);
-
-        void PaintStrip(int strip)
-        {
-            var (top, bottom) = (part.Height * strip / count, part.Height * (strip + 1) / count);
-            var rowBytes = part.Width * BytesPerPixel;
-            var format = new SKImageInfo(part.Width, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(format, pixels + top * rowBytes, rowBytes);
-            surface.Canvas.Clear(SKColors.Transparent);
-            surface.Canvas.Translate(-part.Left, -part.Top - top);
-            surface.Canvas.DrawPicture(drawing);
-        }
+        var target = targets[strip];
+        target.RestoreToCount(1);
+        target.Save();
+        target.ClipRect(pixels);
+        target.Clear(SKColors.Transparent);
+        return target;
     }
 }

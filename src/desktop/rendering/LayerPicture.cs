@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
 /// The cached texture of one canvas. Only dirty areas are repainted; moving, fading and scaling just transform the quad. Of a canvas
-/// much larger than the window, only the part around the visible area is cached.
+/// much larger than the window, only the part around the visible area is cached; one that is a single plain color needs no texture.
 /// </summary>
 sealed class LayerPicture(Canvas canvas) : IDisposable
 {
@@ -19,7 +19,8 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     SKSizeI size;
     SKRect area, content, stale;
     float scale, lastScale;
-    bool isMeasured;
+    SKColor? plainColor;
+    bool isMeasured, isFiltered;
 
     /// <summary>The last frame in which the canvas was visible.</summary>
     public int LastShown { get; set; }
@@ -29,10 +30,10 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     {
         var place = Interface.PlaceOf(canvas);
         if (canvas.IsStale || !isMeasured)
-            (content, isMeasured) = (canvas.MeasureArea(), true);
-        if (content.IsEmpty)
+            (content, plainColor, isMeasured) = (canvas.MeasureArea(), canvas.PlainColor, true);
+        if (content.IsEmpty || plainColor is not null)
         {
-            // The whole texture will be repainted, so dirty areas need not be tracked until then.
+            // Should a texture be needed again, all of it is repainted, so dirty areas need not be tracked until then.
             canvas.TakeChangedArea();
             area = SKRect.Empty;
             return false;
@@ -61,19 +62,13 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
 
     public void Show()
     {
-        if (texture == 0 || content.IsEmpty)
+        if (content.IsEmpty)
             return;
-        var (upperLeft, lowerLeft, lowerRight, upperRight) = Corners();
-        var alpha = (byte)MathF.Round(Math.Clamp(canvas.Alpha, 0, 1) * 255);
-        Rlgl.SetTexture(texture);
-        Rlgl.Begin(DrawMode.Quads);
-        Rlgl.Color4ub(alpha, alpha, alpha, alpha);
-        AddCorner(0, 0, upperLeft);
-        AddCorner(0, 1, lowerLeft);
-        AddCorner(1, 1, lowerRight);
-        AddCorner(1, 0, upperRight);
-        Rlgl.End();
-        Rlgl.SetTexture(0);
+        var place = Interface.PlaceOf(canvas);
+        if (plainColor is { } color)
+            DrawQuad(Rlgl.GetTextureIdDefault(), place, content, color);
+        else if (texture != 0)
+            ShowTexture(place);
     }
 
     public void Dispose()
@@ -83,28 +78,53 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
         texture = 0;
     }
 
-    static void AddCorner(float x, float y, SKPoint place)
+    void ShowTexture(SKMatrix place)
     {
-        Rlgl.TexCoord2f(x, y);
-        Rlgl.Vertex2f(place.X, place.Y);
-    }
-
-    /// <summary>Where the corners are in the window.</summary>
-    (SKPoint UpperLeft, SKPoint LowerLeft, SKPoint LowerRight, SKPoint UpperRight) Corners()
-    {
-        var place = Interface.PlaceOf(canvas);
-        var isPlain = place.SkewX == 0 && place.SkewY == 0 && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
-        if (!isPlain)
+        var isAligned = place is { SkewX: 0, SkewY: 0 } && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
+        Filter(!isAligned);
+        if (!isAligned)
         {
-            return (place.MapPoint(area.Left, area.Top), place.MapPoint(area.Left, area.Bottom),
-                place.MapPoint(area.Right, area.Bottom), place.MapPoint(area.Right, area.Top));
+            DrawQuad(texture, place, area, SKColors.White);
+            return;
         }
 
         // Whole pixels keep texts crisp.
         var corner = place.MapPoint(area.Left, area.Top);
-        var (left, top) = (MathF.Round(corner.X), MathF.Round(corner.Y));
-        var (right, bottom) = (left + size.Width, top + size.Height);
-        return (new(left, top), new(left, bottom), new(right, bottom), new(right, top));
+        DrawQuad(texture, SKMatrix.Identity, SKRect.Create(new SKPoint(MathF.Round(corner.X), MathF.Round(corner.Y)), size), SKColors.White);
+    }
+
+    /// <summary>Where each texel meets one pixel, filtering changes nothing, and costs a software renderer much.</summary>
+    void Filter(bool isOn)
+    {
+        if (isOn == isFiltered)
+            return;
+        isFiltered = isOn;
+        Rlgl.TextureParameters(texture, OpenGl.MagFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
+        Rlgl.TextureParameters(texture, OpenGl.MinFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
+    }
+
+    void DrawQuad(uint picture, SKMatrix place, SKRect quad, SKColor tint)
+    {
+        var alpha = Math.Clamp(canvas.Alpha, 0, 1) * tint.Alpha / 255;
+        if (alpha == 0)
+            return;
+        Rlgl.SetTexture(picture);
+        Rlgl.Begin(DrawMode.Quads);
+        Rlgl.Color4ub(Faded(tint.Red), Faded(tint.Green), Faded(tint.Blue), Faded(255));
+        AddCorner(0, 0, place.MapPoint(quad.Left, quad.Top));
+        AddCorner(0, 1, place.MapPoint(quad.Left, quad.Bottom));
+        AddCorner(1, 1, place.MapPoint(quad.Right, quad.Bottom));
+        AddCorner(1, 0, place.MapPoint(quad.Right, quad.Top));
+        Rlgl.End();
+        Rlgl.SetTexture(0);
+
+        byte Faded(byte channel) => (byte)MathF.Round(channel * alpha);
+    }
+
+    static void AddCorner(float x, float y, SKPoint place)
+    {
+        Rlgl.TexCoord2f(x, y);
+        Rlgl.Vertex2f(place.X, place.Y);
     }
 
     /// <summary>Follows the canvas's on-screen scale, but not at every step of a scale animation.</summary>
@@ -138,7 +158,7 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
             return;
         Dispose();
         size = wanted;
-        texture = RenderTexture.CreateTexture(size.Width, size.Height);
+        (texture, isFiltered) = (RenderTexture.CreateTexture(size.Width, size.Height), true);
 
         static int RoundUp(float pixels) => ((int)MathF.Ceiling(pixels) + SizeStep - 1) / SizeStep * SizeStep;
     }

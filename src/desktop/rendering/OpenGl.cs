@@ -14,7 +14,7 @@ static unsafe class OpenGl
     public const int ColorPoint = 0x8CE0, DepthPoint = 0x8D00;
 
     const int Texture2D = 0x0DE1;
-    const int RendererName = 0x1F01;
+    const int RendererName = 0x1F01, UnpackRowLength = 0x0CF2;
     const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     const int ColorBit = 0x4000, DepthBit = 0x100;
 
@@ -24,6 +24,7 @@ static unsafe class OpenGl
     static delegate* unmanaged<int, int, int, int, int, void> renderbufferStorage;
     static delegate* unmanaged<int, int, int, uint, void> attachRenderbuffer;
     static delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer;
+    static delegate* unmanaged<int, int, void> pixelStore;
     static delegate* unmanaged<void> finish;
     static delegate* unmanaged<int, byte*> getText;
 
@@ -37,12 +38,16 @@ static unsafe class OpenGl
         renderbufferStorage = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
         attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+        pixelStore = (delegate* unmanaged<int, int, void>)Find("glPixelStorei");
         finish = (delegate* unmanaged<void>)Find("glFinish");
         getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
     }
 
     /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
     public static void TexParameter(int parameter, int value) => texParameter(Texture2D, parameter, value);
+
+    /// <summary>The pixels from one row to the next in what is uploaded; 0 for rows without a gap.</summary>
+    public static void SetUploadRowLength(int pixels) => pixelStore(UnpackRowLength, pixels);
 
     /// <summary>Blocks until the GPU has finished all commands.</summary>
     public static void Finish() => finish();

@@ -97,6 +97,8 @@ sealed class GameWindow : IDisposable
         meter?.Begin(engine);
         engine.Step(delta);
         meter?.Mark("logic");
+        renderer.PaintInterface();
+        meter?.Mark("painting");
         renderer.DrawWorld();
         meter?.Mark("lot");
         renderer.DrawInterface();

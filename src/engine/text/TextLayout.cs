@@ -59,7 +59,7 @@ public sealed class TextLayout
     /// <param name="visible">Only so many characters are painted; none of them moves when more appear.</param>
     public void Paint(SKCanvas canvas, SKRect bounds, SKColor color, int visible = int.MaxValue)
     {
-        using var paint = new SKPaint { IsAntialias = true };
+        var paint = Brush.Fill(color);
         var baseline = Top(bounds) + (LineHeight + FontSize * CapitalHeight) / 2;
         foreach (var line in lines)
         {

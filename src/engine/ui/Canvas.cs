@@ -68,6 +68,9 @@ public sealed class Canvas : Component
         }
     }
 
+    /// <summary>The color of a <see cref="Veil"/>, if that is all the canvas paints.</summary>
+    public SKColor? PlainColor => CanvasPainter.FindOnlyGraphic(Root) is Veil { Material: null } veil ? veil.Color : null;
+
     internal int SortingKey => Array.IndexOf(SortingLayers, SortingLayer) * 1_000_000 + Order;
 
     /// <summary>Everything that the canvas paints, in its own space.</summary>

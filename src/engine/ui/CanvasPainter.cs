@@ -21,6 +21,24 @@ static class CanvasPainter
         return MeasureContent(node, toCanvas);
     }
 
+    /// <summary>The graphic on a canvas's own object, if there is just one and nothing is painted below it.</summary>
+    public static Graphic? FindOnlyGraphic(UIObject root)
+    {
+        foreach (var child in root.Children)
+            if (child is UIObject { IsActive: true } visible && visible.Get<Canvas>() is null)
+                return null;
+        Graphic? only = null;
+        foreach (var component in root.Components)
+        {
+            if (component is not Graphic { IsEnabled: true } graphic)
+                continue;
+            if (only is not null)
+                return null;
+            only = graphic;
+        }
+        return only;
+    }
+
     /// <summary>From an object's own space to its parent's, y downwards.</summary>
     static SKMatrix PlaceOf(UIObject node)
     {
@@ -90,10 +108,13 @@ static class CanvasPainter
 
     static void Clip(SKCanvas target, Mask mask)
     {
-        if (mask.Radius > 0)
-            target.ClipRoundRect(new SKRoundRect(mask.Area, mask.Radius), antialias: true);
-        else
+        if (mask.Radius <= 0)
+        {
             target.ClipRect(mask.Area);
+            return;
+        }
+        using var outline = new SKRoundRect(mask.Area, mask.Radius);
+        target.ClipRoundRect(outline, antialias: true);
     }
 
     /// <summary>The part of an area that a mask lets be seen.</summary>

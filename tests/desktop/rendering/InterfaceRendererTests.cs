@@ -105,6 +105,28 @@ public sealed class InterfaceRendererTests
         Assert.True(painted.Pixels < 400 * 3000);
     }
 
+    [Fact]
+    public void A_veil_dims_what_is_behind_it_alike_with_and_without_company_in_its_canvas()
+    {
+        using var window = new TestWindow();
+        window.AddCanvas(0, 0, 400, 600, SKColors.White);
+        var veil = new Veil { Color = new SKColor(200, 0, 0, 128) };
+        var canvas = new UIObject("Veil", Anchors.BottomLeft, new(200, 200)) { new Canvas(), new CanvasGroup { Alpha = .5f }, veil };
+        var badge = new UIObject("Badge", Anchors.BottomLeft, new(40, 40)) { new Image { Color = SKColors.Blue } };
+        window.Scene.Add(canvas);
+        canvas.Add(badge);
+
+        foreach (var hasBadge in (bool[])[false, true, false, true])
+        {
+            badge.IsActive = hasBadge;
+            window.Draw();
+            Assert.InRange(window.ColorAt(100, 100).R, 240, 242);
+            Assert.InRange(window.ColorAt(100, 100).G, 190, 192);
+            Assert.Equal(hasBadge, window.ColorAt(20, 20).R < 150);
+            Assert.Equal(Color.White, window.ColorAt(210, 100));
+        }
+    }
+
     /// <summary>Paints nothing, and counts the pixels that it was asked for.</summary>
     sealed class PaintedArea : Graphic
     {

@@ -29,10 +29,17 @@ public sealed class SmoothEdgesTests
         Assert.True(After(edges, .02));
     }
 
-    static bool After(SmoothEdges edges, double frame)
+    [Fact]
+    public void Quick_frames_of_a_resting_camera_prove_nothing_but_slow_ones_do()
+    {
+        Assert.False(After(new SmoothEdges(hasGraphicsCard: false), Quick, isWhole: false));
+        Assert.False(After(new SmoothEdges(hasGraphicsCard: true), Slow, isWhole: false));
+    }
+
+    static bool After(SmoothEdges edges, double frame, bool isWhole = true)
     {
         for (var i = 0; i < 100; i++)
-            edges.Judge(frame);
+            edges.Judge(frame, isWhole);
         return edges.IsOn;
     }
 }

@@ -44,6 +44,82 @@ public sealed class WorldRendererTests
         Assert.NotEqual(before, window.BrightnessAt(Vector3.Zero));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void While_the_camera_rests_a_car_leaves_no_trace_and_passes_behind_a_house(bool isSmooth)
+    {
+        using var window = new TestWindow();
+        for (var i = 0; isSmooth != window.Renderer.SmoothEdges.IsOn && i < 100; i++)
+            window.Renderer.SmoothEdges.Judge(isSmooth ? 0 : 1, isWhole: true);
+        AddGround(window);
+        AddHouse(window, Vector3.Zero);
+        var car = new SceneObject("Car") { new ModelRenderer { Mesh = Cube(2, 0x101010), IsMoving = true } };
+        var (behindHouse, onWall) = (new Vector3(-3, 0, -5), new Vector3(-3, 1, -5));
+        window.Draw(5);
+        var (street, wall) = (window.BrightnessAt(inSun), window.BrightnessAt(onWall));
+
+        car.Transform.LocalPosition = inSun;
+        window.Scene.Add(car);
+        window.Draw();
+        Assert.True(window.BrightnessAt(inSun) < street / 2);
+
+        car.Transform.LocalPosition = behindHouse;
+        window.Draw();
+        Assert.Equal((street, wall), (window.BrightnessAt(inSun), window.BrightnessAt(onWall)));
+    }
+
+    [Theory]
+    [InlineData("swells")]
+    [InlineData("moves")]
+    [InlineData("is passed by the camera")]
+    public void The_kept_scenery_is_not_shown_when_a_house(string change)
+    {
+        using var window = new TestWindow();
+        AddGround(window);
+        var house = AddHouse(window, Vector3.Zero);
+        window.Draw(5);
+        var pixel = window.Engine.World.Camera!.ToViewport(new(-6, 0, 0)) * window.Engine.Screen.Size;
+        Assert.False(IsRed(window.ColorAt(pixel.X, pixel.Y)));
+
+        if (change == "swells")
+            house.Get<ModelRenderer>()!.Swelling = 2.2f;
+        else if (change == "moves")
+            house.Transform.LocalPosition = new(-6, 0, 0);
+        else
+            window.Engine.World.Camera.Transform.LocalPosition += new Vector3(6, 0, 0);
+        window.Draw();
+
+        Assert.True(IsRed(window.ColorAt(pixel.X, pixel.Y)));
+
+        static bool IsRed(Raylib_cs.Color color) => color.R > color.G * 1.5f;
+    }
+
+    [Fact]
+    public void Leaves_sway_while_the_camera_rests()
+    {
+        using var window = new TestWindow();
+        AddGround(window);
+        window.Scene.Add(new SceneObject("Tree")
+        {
+            new ModelRenderer { Mesh = MeshBuilder.Build(mesh => mesh.Box(new(0, 20, 0), new(4, 4, 4), ((Paint)0x208020).On(Surface.Leaf))) },
+        });
+        window.Draw(5);
+        var before = CrownLine();
+
+        window.Draw(40);
+
+        Assert.NotEqual(before, CrownLine());
+
+        Raylib_cs.Color[] CrownLine()
+        {
+            var height = window.Engine.World.Camera!.ToViewport(new(0, 22, 0)).Y * window.Engine.Screen.Height;
+            return [.. Enumerable.Range(0, 400).Select(x => window.ColorAt(x, height))];
+        }
+    }
+
+    static Mesh Cube(float side, Paint paint) => MeshBuilder.Build(mesh => mesh.Box(Vector3.Zero, new(side), paint));
+
     static void AddGround(TestWindow window)
     {
         var ground = MeshBuilder.Build(mesh => mesh.Quad(new(-90, 0, 90), new(90, 0, 90), new(90, 0, -90), new(-90, 0, -90), 0xC0C0C0));
@@ -57,10 +133,7 @@ public sealed class WorldRendererTests
 
     static SceneObject AddHouse(TestWindow window, Vector3 position)
     {
-        var house = new SceneObject("House")
-        {
-            new ModelRenderer { Mesh = MeshBuilder.Build(mesh => mesh.Box(Vector3.Zero, new(6, 6, 6), 0xF0624A)) },
-        };
+        var house = new SceneObject("House") { new ModelRenderer { Mesh = Cube(6, 0xF0624A) } };
         house.Transform.LocalPosition = position;
         window.Scene.Add(house);
         return house;

@@ -54,14 +54,8 @@ public class Image : Graphic
         if (sprite is not null)
             sprite.Paint(canvas, PreservesAspect ? bounds.AspectFit(new SKSize(sprite.Size.X, sprite.Size.Y)) : bounds, Color);
         else
-            PaintArea(canvas, bounds);
+            canvas.DrawRoundRect(bounds, radius, radius, Brush.Fill(Color));
         canvas.RestoreToCount(saved);
-    }
-
-    void PaintArea(SKCanvas canvas, SKRect bounds)
-    {
-        using var paint = new SKPaint { Color = Color, IsAntialias = true };
-        canvas.DrawRoundRect(bounds, radius, radius, paint);
     }
 
     void ClipToFill(SKCanvas canvas, SKRect bounds)

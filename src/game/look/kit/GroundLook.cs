@@ -7,10 +7,11 @@ public static class GroundLook
 {
     const int Rays = 12;
 
-    /// <summary>Dims the city behind a menu.</summary>
-    /// <param name="strength">0 to 1, while the menu comes and goes.</param>
-    public static void PaintDim(SKCanvas canvas, SKRect bounds, float strength = 1) =>
-        canvas.DrawRect(bounds, Brush.Fill(Palette.Plum.Fade(.62f * strength)));
+    /// <summary>The veil that dims the city behind a menu.</summary>
+    /// <param name="strength">0 to 1.</param>
+    public static SKColor Dim(float strength) => Palette.Plum.Fade(.62f * strength);
+
+    public static void PaintDim(SKCanvas canvas, SKRect bounds, float strength = 1) => canvas.DrawRect(bounds, Brush.Fill(Dim(strength)));
 
     public static void PaintDivider(SKCanvas canvas, SKRect bounds) =>
         canvas.Box(new SKRect(bounds.Left, bounds.MidY - 2, bounds.Right, bounds.MidY + 2), 2, Palette.Line);

@@ -12,7 +12,7 @@ public sealed class Backdrop : UIObject
     public Backdrop(string name = "Background", float strength = 1) : base(name)
     {
         Rect.FillParent(-Excess, -Excess, -Excess, -Excess);
-        Add(new Painted((canvas, bounds) => GroundLook.PaintDim(canvas, bounds, strength)));
+        Add(new Veil { Color = GroundLook.Dim(strength) });
         Add(new CanvasGroup());
         Add(new Button());
     }

@@ -25,9 +25,10 @@ public sealed class MenuRoot : UIObject
     public override void Add(SceneObject child)
     {
         base.Add(child);
-        if (fades)
-            return;
-        child.Add(new Canvas());
-        child.Get<CanvasGroup>()?.Alpha = 0;
+        // In a canvas of its own, a backdrop is a plain color that needs no picture.
+        if (child.Get<Canvas>() is null && (!fades || Children[0] is Backdrop))
+            child.Add(new Canvas());
+        if (!fades)
+            child.Get<CanvasGroup>()?.Alpha = 0;
     }
 }

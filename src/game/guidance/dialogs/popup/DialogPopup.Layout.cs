@@ -12,7 +12,8 @@ partial class DialogPopup
     {
         this,
         GuidanceLayers.Dialogs.CreateCanvas(),
-        new UIObject(BackgroundButtonName, Anchors.Fill) { new Image { Color = default }, new Button() }.As(out backgroundButton),
+        new UIObject(BackgroundButtonName, Anchors.Fill) { new Canvas(), new Veil { Color = default }, new Button() }
+            .As(out backgroundButton),
         new UIObject("Stage", Anchors.Fill)
         {
             new CanvasGroup { BlocksPointer = false },

@@ -91,14 +91,9 @@ public sealed class ParticleBurst : Graphic, IUpdated
         canvas.Translate(place.X, place.Y);
         canvas.RotateDegrees(particle.Turn * particle.Age);
         if (sprites.Length > 0)
-        {
             sprites[particle.Look % sprites.Length].Paint(canvas, SKRect.Create(-size / 2, -size / 2, size, size), color);
-        }
         else
-        {
-            using var paint = new SKPaint { Color = color, IsAntialias = true };
-            canvas.DrawCircle(0, 0, size / 2 * left, paint);
-        }
+            canvas.DrawCircle(0, 0, size / 2 * left, Brush.Fill(color));
         canvas.RestoreToCount(saved);
     }
 

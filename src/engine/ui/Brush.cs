@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Orvanta.Kinetra.Look;
+namespace Orvanta.Engine;
 
 /// <summary>The painter's two brushes, one pair for each thread: a new paint for every stroke would be wasteful.</summary>
 public static class Brush
