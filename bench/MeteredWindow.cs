@@ -39,9 +39,10 @@ sealed class MeteredWindow : IDisposable
         var target = engine.Scenes.FindObject(name) as UIObject ?? throw new InvalidOperationException($"There is no {name} on the screen.");
         var middle = target.Rect.ToWorldPoint(new Vector3(target.Rect.Bounds.MidX, -target.Rect.Bounds.MidY, 0)) * target.Canvas!.PixelsPerUnit;
         var pixel = new Vector2(middle.X, engine.Screen.Height - middle.Y);
-        for (SceneObject? hit = engine.Interface.Pick(pixel); hit != target; hit = hit.Parent)
-            if (hit is null)
-                throw new InvalidOperationException($"{name} can't be clicked: it is covered or outside the window.");
+        var hit = engine.Interface.Pick(pixel);
+        for (SceneObject? at = hit; at != target; at = at.Parent)
+            if (at is null)
+                throw new InvalidOperationException($"A click on {name} meets {hit?.Name ?? "nothing"}.");
         return pixel;
     }
 
