@@ -80,6 +80,21 @@ public sealed class FilmAnalysisTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_starts_an_analysis_but_spends_no_gems()
+    {
+        var player = new Playtester(studio);
+        var analysis = AddFilm("Epic", units: 100);
+        Purse.AddMoney(analysis.GetAnalysisCost(), "Test", eCurrencyConcept.UNKNOWN);
+        var gems = studio.Server.Gems;
+        player.Click("ProductionButton");
+
+        player.Click("AnalyzeButton", secondsAfter: .1f);
+        player.Click("CompleteButton", secondsAfter: 3);
+
+        Assert.Equal((gems, eAnalysisState.ANALYZING), (studio.Server.Gems, analysis.Model.currentState));
+    }
+
+    [Fact]
     public void None_starts_unpaid_beside_another_or_while_the_headquarters_is_rebuilt()
     {
         var (dear, cheap, other) = (AddFilm("Dear", units: 10_000), AddFilm("Cheap", units: 2), AddFilm("Other", units: 2));

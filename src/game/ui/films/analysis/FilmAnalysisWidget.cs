@@ -46,7 +46,7 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
     [
-        (analyzeButton, () => listener.OnAnalyzeButtonClicked(FilmAnalysis)),
+        (analyzeButton, OnAnalyzeButtonClicked),
         (completeButton, OnCompleteButtonClicked),
         (resultButton, () => listener.OnResultButtonClicked(FilmAnalysis)),
     ];
@@ -170,8 +170,16 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
         noCluesParent.IsActive = promising.Count == 0;
     }
 
+    void OnAnalyzeButtonClicked()
+    {
+        Gems.NoteStart();
+        listener.OnAnalyzeButtonClicked(FilmAnalysis);
+    }
+
     void OnCompleteButtonClicked()
     {
+        if (Gems.HasJustStarted)
+            return;
         var (analysis, gems) = (FilmAnalysis, (int)completeButton.Value);
         Gems.Pay(gems, () => analysis == FilmAnalysisSystem.CurrentAnalysis, () => listener.OnCompleteAnalysisButtonClicked(analysis));
     }
