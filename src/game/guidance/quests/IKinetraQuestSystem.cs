@@ -14,7 +14,7 @@ public interface IKinetraQuestSystem
     /// <param name="groups">Null for the studio's own group.</param>
     void InitializeQuests(IReadOnlyList<string>? groups = null);
 
-    /// <param name="onCompleted">Pays a reward in money, for the same save as the claim. Never called for an unknown quest.</param>
+    /// <param name="onCompleted">Runs before the claim is saved, and can pay into that save. Not called for an unknown quest.</param>
     void ClaimQuest(string questId, Action<bool> onCompleted);
 
     /// <summary>Measures all quests, and fills the free places.</summary>

@@ -19,9 +19,8 @@ public sealed class DialogCommandImage(IDialogService dialogService) : DialogCom
 
     protected override void Parse(ScriptWords words)
     {
-        words.Required(1);
-        hide = words.From(1).Contains("HIDE", StringComparer.OrdinalIgnoreCase);
-        imageName = words.From(1)[^1];
+        hide = words.Arguments.Contains("HIDE", StringComparer.OrdinalIgnoreCase);
+        imageName = words.Arguments[^1];
     }
 }
 
@@ -36,11 +35,7 @@ public sealed class DialogCommandBox(IDialogService dialogService) : DialogComma
         yield return null;
     }
 
-    protected override void Parse(ScriptWords words)
-    {
-        words.Required(1);
-        boxType = int.TryParse(words.From(1)[^1], out var index) ? index : 0;
-    }
+    protected override void Parse(ScriptWords words) => boxType = int.TryParse(words.Arguments[^1], out var index) ? index : 0;
 }
 
 /// <summary>{DIALOG SHOW} or {DIALOG HIDE}; it lasts until the popup has come or gone.</summary>

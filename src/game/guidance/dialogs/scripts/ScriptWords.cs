@@ -13,6 +13,9 @@ public readonly struct ScriptWords(string[] words)
 
     public static ScriptWords OfCharacter(string line) => new(line.Replace("[", "").Replace("]", "").Split(' '));
 
+    /// <summary>All words after the first; at least one.</summary>
+    public string[] Arguments => [Required(1), .. From(2)];
+
     public string[] From(int index) => words[index..];
 
     public string? Optional(int index) => words.ElementAtOrDefault(index);
@@ -20,14 +23,10 @@ public readonly struct ScriptWords(string[] words)
     public string Required(int index) => Optional(index) ?? throw new FormatException($"Word {index} is missing.");
 
     /// <summary>0 for a word that is missing or no number.</summary>
-    public float Decimal(int index) => float.TryParse(Optional(index), NumberStyles.Float, decimalComma, out var number) ? number : 0;
+    public float Decimal(int index) => ToDecimal(Optional(index));
 
     /// <summary>0 for a word that is no number.</summary>
-    public float RequiredDecimal(int index)
-    {
-        Required(index);
-        return Decimal(index);
-    }
+    public float RequiredDecimal(int index) => ToDecimal(Required(index));
 
     /// <summary>Written as (1.5,0,2); zero when the word is missing.</summary>
     public Vector3 Vector(int index)
@@ -40,4 +39,6 @@ public readonly struct ScriptWords(string[] words)
 
         static float Coordinate(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
     }
+
+    static float ToDecimal(string? word) => float.TryParse(word, NumberStyles.Float, decimalComma, out var number) ? number : 0;
 }

@@ -112,8 +112,6 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
         clueWidgets.Clear();
     }
 
-    static string Readable(float seconds) => seconds.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
-
     string Figure(string key, string color, string sign, double amount) =>
         $"{Engine.Texts.Get(key)}: <color={color}>{sign}{MoneyUtils.ToReadableMoney(amount)}</color>";
 
@@ -151,7 +149,7 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
     void RefreshReadyPanel()
     {
         analyzeButton.SetValue(FilmAnalysis.GetAnalysisCost());
-        timeToAnalize.Text = Readable(FilmAnalysis.GetAnalysisDuration());
+        timeToAnalize.Text = FilmAnalysis.GetAnalysisDuration().ToShortReadableTime();
     }
 
     void RefreshAnalyzingPanel()
@@ -159,7 +157,7 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
         completeButton.SetValue(Adapter.GetCompleteButtonValue());
         completeButton.Refresh();
         analyzingSlider.Value = FilmAnalysis.ProgressNormalized;
-        analyzingDuration.Text = Readable(Math.Max(0, FilmAnalysis.RemainingTime));
+        analyzingDuration.Text = Math.Max(0, (int)FilmAnalysis.RemainingTime).ToShortReadableTime();
     }
 
     /// <summary>The card keeps only the clues that are worth following; the report has them all.</summary>

@@ -121,8 +121,7 @@ public sealed partial class SelectedThematicWidget : ComposedWidget
             : ($"{quality} › +{thematic.GetTotalQualityBonus(next)}", $"{actors} › x{thematic.StaticModel.actorsCapacity[next]}");
     }
 
-    void RefreshRecordingTime() => remainingRecordingTimeLabel.Text =
-        assignedFilm?.RemainingRecordingTime.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY) ?? "";
+    void RefreshRecordingTime() => remainingRecordingTimeLabel.Text = assignedFilm?.RemainingRecordingTime.ToShortReadableTime() ?? "";
 
     bool IsWarehouseUpgrading() => (warehouse ??= zonesSystem.FindFirst<WarehouseZoneController>(_ => true)) is { IsBuilding: true };
 }

@@ -24,6 +24,12 @@ public sealed class PooledRows<TRow>(Func<UIObject> make) : Component where TRow
             unused.IsActive = false;
     }
 
+    public void HideAll()
+    {
+        foreach (var (row, _) in rows)
+            row.IsActive = false;
+    }
+
     (UIObject, TRow) Make()
     {
         var made = make().As(out TRow part);

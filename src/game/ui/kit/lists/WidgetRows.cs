@@ -18,6 +18,11 @@ public static class WidgetRows
             });
         }
 
-        public void Clear() => rows.Renew(Array.Empty<object>(), (_, _) => { });
+        public void Clear()
+        {
+            foreach (var row in rows.Shown)
+                row.Dispose();
+            rows.HideAll();
+        }
     }
 }

@@ -5,8 +5,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>A price button that also says what the player gets.</summary>
 public sealed class ExtendedLabelButton : ComposedWidget
 {
-    bool active = true;
-
     public required BuyButton buyButton { get; init; }
 
     public required Image extensionIcon { get; init; }
@@ -40,20 +38,10 @@ public sealed class ExtendedLabelButton : ComposedWidget
 
     public void RefreshExtensionLabel(string label) => extensionLabel.Text = label;
 
-    public void SetButtonActive(bool isActive)
-    {
-        active = isActive;
-        buyButton.SetInteractable(isActive);
-    }
+    public void SetButtonActive(bool isActive) => buyButton.SetInteractable(isActive);
 
     /// <summary>What the player can pay changes all the time.</summary>
-    protected override void TickInternal(float deltaTime)
-    {
-        if (active)
-            buyButton.Refresh();
-        else if (buyButton.Interactable)
-            buyButton.Interactable = false;
-    }
+    protected override void TickInternal(float deltaTime) => buyButton.Refresh();
 
     void OnClicked() => onClickEvent?.Invoke();
 }

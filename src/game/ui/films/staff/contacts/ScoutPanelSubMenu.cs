@@ -187,7 +187,7 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
 
     void ShowTimer()
     {
-        var left = TimeToNextRefresh.ToShortReadableTime(-1, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        var left = TimeToNextRefresh.ToShortReadableTime();
         renewTimer.Text = $"{Engine.Texts.Get("UI_REFRESH_BUTTON_TITLE")} <color=#2F43ED>{left}</color>";
     }
 }

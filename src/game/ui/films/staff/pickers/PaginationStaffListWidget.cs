@@ -75,6 +75,6 @@ public sealed class PaginationStaffListWidget : BaseWidget, IPaginationScrollHan
     {
         foreach (var page in Widgets)
             page.Dispose();
-        pages.Show(Array.Empty<object>(), (_, _) => { });
+        pages.HideAll();
     }
 }
