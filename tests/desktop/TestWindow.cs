@@ -26,7 +26,7 @@ sealed class TestWindow : IDisposable
         GameWindow.FitScreen(Engine.Screen);
         Engine.Scenes.Register("Test", _ => { });
         Scene = Engine.Scenes.Load("Test");
-        Renderer = new FrameRenderer(Engine);
+        Renderer = new FrameRenderer(Engine, window.Shading);
     }
 
     public GameEngine Engine { get; }

@@ -19,7 +19,6 @@ sealed class BakedLight
     static readonly LitArea lot = new(
         center.X - LotLight.ShadowReach, center.Z - LotLight.ShadowReach, center.X + LotLight.ShadowReach, center.Z + LotLight.ShadowReach);
 
-    readonly StandingModels models;
     readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
     readonly RenderTexture shadow = RenderTexture.OfDepth(ShadowSize), overhead = RenderTexture.OfDepth(OverheadSize);
     readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfPairs(GroundSize);
@@ -28,9 +27,8 @@ sealed class BakedLight
     /// <summary>Dirty areas of the light map.</summary>
     readonly List<LitArea> stale = [];
 
-    public BakedLight(StandingModels models)
+    public BakedLight()
     {
-        this.models = models;
         Rlgl.EnableDepthMask();
         Rlgl.ClearColor(255, 255, 255, 255);
         foreach (var map in (RenderTexture[])[shadow, overhead, rough, ground])
@@ -56,11 +54,11 @@ sealed class BakedLight
 
     /// <summary>Rebakes the dirty areas: those in view at once, the others one tile per frame.</summary>
     /// <returns>Whether anything was baked.</returns>
-    public bool Follow(View view)
+    public bool Follow(View view, StandingModels models)
     {
         if (stale.Count == 0)
             return false;
-        Light(PiecesDue(view));
+        Light(PiecesDue(view), models);
         return true;
     }
 
@@ -70,7 +68,7 @@ sealed class BakedLight
         return shown.Count > 0 ? shown : stale[^1..];
     }
 
-    void Light(List<LitArea> pieces)
+    void Light(List<LitArea> pieces, StandingModels models)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableColorBlend();
@@ -78,8 +76,8 @@ sealed class BakedLight
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         var area = pieces.Aggregate((all, piece) => all.Join(piece)).WithSurroundings;
-        DrawHeights(shadow, WorldToShadow, area);
-        DrawHeights(overhead, LotLight.OverheadMatrix(center), area);
+        DrawHeights(shadow, WorldToShadow, area, models);
+        DrawHeights(overhead, LotLight.OverheadMatrix(center), area, models);
 
         Rlgl.DisableDepthTest();
         Rlgl.EnableVertexArray(noCorners);
@@ -95,7 +93,7 @@ sealed class BakedLight
         stale.RemoveAll(pieces.Contains);
     }
 
-    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea area)
+    void DrawHeights(RenderTexture map, Matrix4x4 worldToMap, LitArea area, StandingModels models)
     {
         map.Begin();
         LimitTo(area, map.Width);

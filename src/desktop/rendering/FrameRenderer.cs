@@ -13,13 +13,11 @@ sealed class FrameRenderer : IDisposable
     Matrix4x4 lastView;
     bool hasDrawnScenery;
 
-    /// <summary>A window must be open.</summary>
-    public FrameRenderer(GameEngine engine)
+    public FrameRenderer(GameEngine engine, LotShading shading)
     {
         this.engine = engine;
-        OpenGl.Load();
         SmoothEdges = new SmoothEdges(hasGraphicsCard: !OpenGl.IsSoftware());
-        world = new WorldRenderer(engine.World);
+        world = new WorldRenderer(engine.World, shading);
         ui = new InterfaceRenderer(engine);
     }
 

@@ -16,7 +16,7 @@ sealed class WorldRenderer
     readonly Figures figures;
     readonly BakedLight light;
     readonly InstanceBuffer<SoftShadow> shadows = new(VertexField.OfPlacement);
-    readonly ShaderProgram models = new("model"), people = new("figure"), ground = new("ground"), softShadows = new("softshadow");
+    readonly ShaderProgram models, people, ground, softShadows;
     readonly MeshBuffer square = new(MeshBuilder.Build(builder =>
         builder.Quad(new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1), new(-1, 0, -1), 0xFFFFFF)));
 
@@ -24,13 +24,13 @@ sealed class WorldRenderer
     bool isLit;
     int waited;
 
-    public WorldRenderer(World world)
+    public WorldRenderer(World world, LotShading shading)
     {
         this.world = world;
         standing = new StandingModels(world, meshes);
         moving = new MovingModels(world, meshes);
         figures = new Figures(world, meshes);
-        light = new BakedLight(standing);
+        (models, people, ground, softShadows, light) = (shading.Models, shading.People, shading.Ground, shading.SoftShadows, shading.Light);
     }
 
     /// <summary>Follows the changes of the lot and lights it anew where that is needed.</summary>
@@ -46,7 +46,7 @@ sealed class WorldRenderer
             light.Change(area);
             (staleLight, isLit, waited) = (null, true, 0);
         }
-        return light.Follow(view) || hasChanged;
+        return light.Follow(view, standing) || hasChanged;
     }
 
     /// <summary>Houses and trunks, then the ground, much of which is hidden by then.</summary>

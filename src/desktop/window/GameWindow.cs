@@ -29,9 +29,13 @@ sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
         ShowPlaceholder();
+        OpenGl.Load();
+        Shading = new LotShading();
         using var reel = icon.Result;
         WindowIcon.Show(reel);
     }
+
+    public LotShading Shading { get; }
 
     /// <summary>Passes the window's size and the monitor's pixel density to the engine.</summary>
     public static void FitScreen(Screen screen)
@@ -53,7 +57,7 @@ sealed class GameWindow : IDisposable
     /// <summary>Plays until the window is closed.</summary>
     public void Run(GameEngine engine, FrameMeter? meter = null)
     {
-        using var renderer = new FrameRenderer(engine);
+        using var renderer = new FrameRenderer(engine, Shading);
         using var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
         engine.Application.CopyText = Raylib.SetClipboardText;
