@@ -7,9 +7,6 @@ namespace Orvanta.Kinetra.DevTools;
 /// <param name="name">One of <see cref="Names"/>.</param>
 public sealed class DeveloperScenes(string name)
 {
-    /// <summary>Seconds. These scenes load before the start screen has finished appearing, and it can't be hidden until then.</summary>
-    const float SplashEntrance = 1;
-
     static readonly Dictionary<string, SceneBuilder> builders = new()
     {
         ["walk"] = WalkScene.Build,
@@ -41,7 +38,7 @@ public sealed class DeveloperScenes(string name)
         {
             var enter = new TaskGraph("Enter tasks").Then(new TaskLoadVolumeData());
             build(scene, program, enter);
-            enter.Then(new TaskWait { secondsToWait = SplashEntrance }).Then(new TaskUnloadStartScene { sceneName = KernelScene.StartSceneName });
+            enter.Then(new TaskUnloadStartScene { sceneName = KernelScene.StartSceneName });
             scene.Add(KernelScene.Controller(model, enter, new TaskGraph("Exit tasks")));
         });
     }

@@ -84,10 +84,15 @@ public sealed class TaskUnloadStartScene : TaskUnloadScene
 {
     protected override IEnumerator Prepare()
     {
-        if (Engine.Scenes.Find<LoadingScreen>() is not { } splashScreen)
+        if (Engine.Scenes.Find<StartScreen>() is not { } splashScreen)
             yield break;
+        // The frame that ends the loading is long, and the next one would spend its time on the fade.
+        yield return null;
+        do
+            yield return null;
+        while (splashScreen.IsTransitioning);
         var isHidden = false;
-        splashScreen.Hide().OnComplete(() => isHidden = true);
+        splashScreen.Leave().OnComplete(() => isHidden = true);
         yield return Wait.Until(() => isHidden);
     }
 }

@@ -38,6 +38,27 @@ public sealed class StartSceneTests : IDisposable
         Assert.False(game.Engine.Input.isFilterEnabled);
     }
 
+    [Fact]
+    public void The_start_screen_appears_whole_and_fades_in_sight_however_fast_the_city_loads()
+    {
+        const float Frame = .005f;
+        KinetraSplashScreen? screen;
+        while ((screen = game.Engine.Scenes.Find<KinetraSplashScreen>()) is not { IsVisible: true })
+            game.Play(Frame, Frame);
+        var ground = screen.Get<CanvasGroup>()!;
+        var fade = new List<float>();
+        for (var frame = 0; frame < 500 && IsStartSceneThere; frame++)
+        {
+            game.Play(Frame, Frame);
+            if (!screen.IsTransitioning && ground.Alpha is > 0 and < 1)
+                fade.Add(ground.Alpha);
+        }
+
+        Assert.False(IsStartSceneThere);
+        Assert.InRange(fade.Count * Frame, .17f, .21f);
+        Assert.Equal(fade.OrderDescending(), fade);
+    }
+
     [Theory]
     [InlineData(ErrorCodes.ServerUnderMaintenance, "LoginErrorPopup", "13")]
     [InlineData(ErrorCodes.ProxyError, "LoginErrorPopup", "7")]
