@@ -18,7 +18,7 @@ sealed class MeteredWindow : IDisposable
         this.engine = engine;
         window = new GameWindow((width, height));
         GameWindow.FitScreen(engine.Screen);
-        renderer = new FrameRenderer(engine);
+        renderer = new FrameRenderer(engine, window.Shading);
     }
 
     /// <summary>Returns the milliseconds that each frame took.</summary>

@@ -15,8 +15,8 @@ public sealed class MusicServiceTests : IDisposable
     {
         player = new(output, mixer.Music);
         studio = new(new AudioInstaller(
-            new(mixer.Music, player, [new SilentClip("a", 20), new SilentClip("b", 20), new SilentClip("c", 20)]),
-            new(mixer.Effects, new(output, mixer.Effects), [new SilentClip("clap")])));
+            () => new(mixer.Music, player, [new SilentClip("a", 20), new SilentClip("b", 20), new SilentClip("c", 20)]),
+            () => new(mixer.Effects, new(output, mixer.Effects), [new SilentClip("clap")])));
         music = studio.Services.Resolve<IMusicService>();
     }
 

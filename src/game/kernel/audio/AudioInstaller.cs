@@ -2,12 +2,13 @@ using Autofac;
 
 namespace Orvanta.Core.Audio;
 
-public sealed class AudioInstaller(MusicSettings musicSettings, SoundSettings soundSettings) : Module
+/// <summary>The settings are asked for on first use, so that the start need not wait until all sounds are read.</summary>
+public sealed class AudioInstaller(Func<MusicSettings> musicSettings, Func<SoundSettings> soundSettings) : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterInstance(musicSettings);
-        builder.RegisterInstance(soundSettings);
+        builder.Register(_ => musicSettings()).SingleInstance();
+        builder.Register(_ => soundSettings()).SingleInstance();
         builder.BindSingle<IMusicService, MusicService>();
         builder.BindSingle<ISoundService, SoundService>();
     }

@@ -56,8 +56,8 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
         new CityPlansInstaller(Path.Combine(engine.ContentFolder, "cities")),
         new DIColorLibraryInstaller(new ColorLibrary(NamedColors.Default, NamedColors.All)),
         new AudioInstaller(
-            new MusicSettings(engine.Mixer.Music, new AudioSource(engine.Audio, engine.Mixer.Music), engine.Sounds.Songs),
-            new SoundSettings(engine.Mixer.Effects, new AudioSource(engine.Audio, engine.Mixer.Effects), engine.Sounds.Effects)),
+            () => new MusicSettings(engine.Mixer.Music, new AudioSource(engine.Audio, engine.Mixer.Music), engine.Sounds.Songs),
+            () => new SoundSettings(engine.Mixer.Effects, new AudioSource(engine.Audio, engine.Mixer.Effects), engine.Sounds.Effects)),
     ];
 
     protected override void Load(ContainerBuilder builder)

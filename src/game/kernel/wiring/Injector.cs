@@ -20,6 +20,9 @@ public static class Injector
             step(target, services);
     }
 
+    /// <summary>Does the reflection for a type ahead of its first injection; may be called from any thread.</summary>
+    public static void Prepare(Type type) => Steps.GetOrAdd(type, FindSteps);
+
     static Action<object, IComponentContext>[] FindSteps(Type type)
     {
         var lineage = new Stack<Type>();
