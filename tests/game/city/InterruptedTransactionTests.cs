@@ -21,7 +21,10 @@ public sealed class InterruptedTransactionTests : IDisposable
 
     public InterruptedTransactionTests() => (player, gems) = (new Playtester(studio), studio.Gems);
 
-    public enum Trouble { KilledBeforeSending, KilledBeforeReply, KilledOnSlowDisk, KilledAfterReply, Minimized, RepliesLost, ServerAway }
+    public enum Trouble
+    {
+        KilledBeforeSending, KilledBeforeReply, KilledOnSlowDisk, KilledAfterReply, ClosedBeforeReply, Minimized, RepliesLost, ServerAway,
+    }
 
     public static TheoryData<Trouble> Troubles => [.. Enum.GetValues<Trouble>()];
 
@@ -40,8 +43,9 @@ public sealed class InterruptedTransactionTests : IDisposable
         Suffer(trouble, Payment);
 
         Assert.True(price > 0);
-        AssertGems(trouble == Trouble.KilledAfterReply ? gems - price : gems);
-        Assert.True(trouble != Trouble.KilledAfterReply || studio.Film.HasFinishedProduction);
+        var wasHeard = trouble is Trouble.KilledAfterReply or Trouble.ClosedBeforeReply;
+        AssertGems(wasHeard ? gems - price : gems);
+        Assert.True(!wasHeard || studio.Film.HasFinishedProduction);
     }
 
     [Fact]
@@ -67,16 +71,12 @@ public sealed class InterruptedTransactionTests : IDisposable
     [MemberData(nameof(Troubles))]
     public void The_prizes_of_a_tier_arrive_once(Trouble trouble)
     {
-        var tier = Workplace.Upgrades.Tier!.model;
-        Assert.Equal(["money", "gems"], tier.staticModel.prizeResource);
-        var last = tier.Upgrades[0];
-        foreach (var upgrade in tier.Upgrades)
-            upgrade.SetLevel(upgrade.GetCurrentTierMaximumLevel() - (upgrade == last ? 1 : 0));
         const int Prize = 100_000_000;
-        (tier.staticModel.prize[0], var gemPrize) = (Prize, tier.staticModel.prize[1]);
-        studio.Game.Get<ICurrencyService>().AddMoney(last.GetLevelUpCost(), "", eCurrencyConcept.HACK);
+        var design = Workplace.Upgrades.Tier!.model.staticModel;
+        Assert.Equal(["money", "gems"], design.prizeResource);
+        (design.prize[0], var gemPrize) = (Prize, design.prize[1]);
 
-        studio.Game.Get<ImprovementTierMenuController>().OnLevelUpUpgrade(last);
+        BuyLastImprovement();
         Suffer(trouble, PrizeClaim);
         AssertPaid();
 
@@ -93,6 +93,18 @@ public sealed class InterruptedTransactionTests : IDisposable
         }
     }
 
+    [Fact]
+    public void No_save_holds_the_last_improvement_without_the_claims_of_its_prizes()
+    {
+        studio.Game.Log.Clear();
+
+        BuyLastImprovement();
+        studio.Game.Engine.Files.Finish();
+
+        Assert.Single(studio.Game.Log, line => line.Contains("Saved save data to local file"));
+        Assert.Contains("prizeIndex", studio.ReadSave());
+    }
+
     [Theory]
     [MemberData(nameof(Troubles))]
     public void The_gems_for_a_video_arrive_once(Trouble trouble)
@@ -105,6 +117,16 @@ public sealed class InterruptedTransactionTests : IDisposable
 
         Assert.True(promised > 0);
         AssertGems(gems + promised);
+    }
+
+    void BuyLastImprovement()
+    {
+        var upgrades = Workplace.Upgrades.Upgrades;
+        var last = upgrades[0];
+        foreach (var upgrade in upgrades)
+            upgrade.SetLevel(upgrade.GetCurrentTierMaximumLevel() - (upgrade == last ? 1 : 0));
+        studio.Game.Get<ICurrencyService>().AddMoney(last.GetLevelUpCost(), "", eCurrencyConcept.HACK);
+        studio.Game.Get<ImprovementTierMenuController>().OnLevelUpUpgrade(last);
     }
 
     /// <summary>The command is about to be sent. Afterwards all is well again, and the game has had time to recover.</summary>
@@ -122,6 +144,9 @@ public sealed class InterruptedTransactionTests : IDisposable
                 break;
             case Trouble.KilledOnSlowDisk:
                 studio.KillWithStaleSave(IsReceived);
+                break;
+            case Trouble.ClosedBeforeReply:
+                PlayUntilReceived();
                 break;
             case Trouble.Minimized:
                 studio.Server.LoseReply(command);

@@ -31,6 +31,21 @@ public sealed class TransactionLedger(IKinetraSaveService saveService)
         saveService.Save();
     }
 
+    /// <summary>Saves once, after a change that saves by itself and the transactions that it earns, so that no crash parts them.</summary>
+    public void InOneSave(Action changeAndOpen)
+    {
+        saveService.DisableSave();
+        try
+        {
+            changeAndOpen();
+        }
+        finally
+        {
+            saveService.EnableSave();
+        }
+        saveService.Save();
+    }
+
     /// <summary>Leaves it to a later try, after the others that wait.</summary>
     public void Postpone(Transaction transaction)
     {

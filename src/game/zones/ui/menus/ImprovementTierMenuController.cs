@@ -2,11 +2,13 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Sells the improvements of a workplace.</summary>
-public sealed class ImprovementTierMenuController(ZoneLevelUpService levelUps, ICurrencyService currencyService, TierPrizesService prizes)
+public sealed class ImprovementTierMenuController(
+    ZoneLevelUpService levelUps, ICurrencyService currencyService, TierPrizesService prizes, TransactionLedger ledger)
     : MenuController<ImprovementTierMenu>, IImprovementTierMenuController, IImprovementTierMenuEventsListener
 {
     public KinetraZoneController? ShownZone => menu.IsVisible ? menu.Zone : null;
@@ -35,8 +37,11 @@ public sealed class ImprovementTierMenuController(ZoneLevelUpService levelUps, I
         if (!upgrade.CanLevelUp())
             return;
         currencyService.SpendMoney(upgrade.GetLevelUpCost(), KinetraCurrencyConstants.LEVEL_UP_UPGRADE, eCurrencyConcept.UPGRADE);
-        upgrade.LevelUp();
-        prizes.ClaimNext(upgrade.parentZoneId);
+        ledger.InOneSave(() =>
+        {
+            upgrade.LevelUp();
+            prizes.ClaimNext(upgrade.parentZoneId);
+        });
         ZoneMenu.Refresh();
     }
 }
