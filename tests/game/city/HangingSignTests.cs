@@ -20,7 +20,8 @@ public sealed class HangingSignTests : IDisposable
     ICameraService Camera => studio.Game.Get<ICameraService>();
 
     /// <summary>Those that aren't fading, by their pixels.</summary>
-    List<SKRect> Signs => [.. Engine.Interface.Layers.Where(layer => layer is { SortingLayer: "World", IsRoot: true, Alpha: 1 }).Select(PixelsOf)];
+    List<SKRect> Signs =>
+        [.. Engine.Interface.Layers.Where(layer => layer is { SortingLayer: "World", IsRoot: true, Alpha: 1 }).Select(PixelsOf)];
 
     SKRect FilmSign => Signs.MaxBy(sign => sign.Width);
 
@@ -69,7 +70,8 @@ public sealed class HangingSignTests : IDisposable
         var sign = FilmSign;
 
         Assert.All(CornersOf(SKRect.Inflate(sign, -6, -6)), pixel => Assert.True(IsOnSign(pixel)));
-        Assert.All(CornersOf(SKRect.Inflate(sign, -30, 24)).Concat(CornersOf(SKRect.Inflate(sign, 12, -30))), pixel => Assert.False(IsOnSign(pixel)));
+        Assert.DoesNotContain(CornersOf(SKRect.Inflate(sign, -30, 24)), IsOnSign);
+        Assert.DoesNotContain(CornersOf(SKRect.Inflate(sign, 12, -30)), IsOnSign);
 
         static Vector2[] CornersOf(SKRect area) =>
             [new(area.Left, area.Top), new(area.Right, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom)];

@@ -30,7 +30,9 @@ public sealed class LotClearanceTests : IDisposable
                     from desk in Plan.WorkplacesOf(building)
                     from point in PointsOf("workplace_" + building).Concat(PointsOf("crates"))
                     select point with { At = point.At + new Vector3(desk.at) })
-            .Concat(from places in Plan.places from place in places.Value select (Name: $"{places.Key} {place.type}", At: new Vector3(place.at)));
+            .Concat(from places in Plan.places
+                    from place in places.Value
+                    select (Name: $"{places.Key} {place.type}", At: new Vector3(place.at)));
 
         Assert.Empty(things.Where(thing => beds.Any(at => IsInBed(thing.At - at))).DistinctBy(thing => thing.Name));
 

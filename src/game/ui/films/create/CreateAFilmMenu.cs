@@ -46,6 +46,9 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
     [Inject]
     CreateAFilmMenuController controller { get; set; } = null!;
 
+    [Inject]
+    ZoneFocusService ZoneFocus { get; set; } = null!;
+
     public void SetData(FilmController film)
     {
         Film = film;
@@ -123,6 +126,7 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
             return;
         currencyService.SpendMoney(Film.GetTotalProductionCost(), SpendingReason, eCurrencyConcept.FILM_CREATION);
         filmsSystem.StartFilmProduction(Film);
+        ZoneFocus.BringIntoSight(Film.Local!);
         controller.HideMenu();
     }
 }

@@ -20,6 +20,9 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
     /// <summary>A wide window has little height for a building and the sign over its roof: the camera steps back.</summary>
     const float ZoomInWideWindow = .15f;
 
+    /// <summary>Parts of the window, from its middle; farther out a building is cut off or lies under a bar.</summary>
+    const float InSight = .3f;
+
     static readonly Vector2 middle = new(.5f);
 
     Vector3 originalPlace;
@@ -50,6 +53,19 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
         camera.Unlock();
         if (zone.Hierarchy.ParentZone is null)
             Return();
+    }
+
+    /// <summary>Glides to a building where something begins, unless the player sees it well enough.</summary>
+    public void BringIntoSight(KinetraZoneController zone)
+    {
+        if (zone.View is not KinetraZoneView { Transform.Position: var place })
+            return;
+        var offCenter = Vector2.Abs(camera.Camera.ToViewport(place) - middle);
+        if (Math.Max(offCenter.X, offCenter.Y) <= InSight)
+            return;
+        StopReturn();
+        (originalPlace, originalZoomFactor) = (place, camera.ZoomFactor);
+        Return();
     }
 
     /// <summary>Whoever pulls at the lot or zooms meanwhile is free to go elsewhere.</summary>

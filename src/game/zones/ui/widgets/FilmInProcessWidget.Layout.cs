@@ -18,7 +18,7 @@ partial class FilmInProcessWidget
             new FilmPoster(width: 144).As(out poster),
             new Column(gap: 6)
             {
-                Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight),
+                new Row(gap: 8) { Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight).Share(), FinishHint() },
                 new RecordingStrip(StripWidth, StripHeight)
                 {
                     new UIObject("BuildingNote")
@@ -35,5 +35,12 @@ partial class FilmInProcessWidget
                 },
             }.Share(),
         }, SignRank.Film, canBeTapped: true),
+    };
+
+    /// <summary>Tells that a tap offers to finish the film for gems.</summary>
+    static Chip FinishHint() => new(Palette.Teal, margin: 14)
+    {
+        new Icon("gems", 38),
+        new Row(gap: -8) { Icon.Glyph("play", Palette.White, 28), Icon.Glyph("play", Palette.White, 28) },
     };
 }
