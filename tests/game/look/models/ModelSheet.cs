@@ -57,7 +57,7 @@ static class ModelSheet
                 break;
             case ModelKind.Scenery:
                 scene.Models.Add((catalogue.Get("stage", level + 1), new Placement(Vector3.Zero)));
-                AddCast(scene, catalogue, name.Replace("set_", "person_role_"));
+                AddCast(scene, catalogue, "person_role_" + name.Replace("set_", ""));
                 goto default;
             default:
                 scene.Models.Add((mesh, new Placement(Vector3.Zero)));
