@@ -42,8 +42,11 @@ public sealed class CameraService(CameraBounds3d worldCamera, CameraBounds3dZoom
         worldCamera.RepositionCamera();
     }
 
+    /// <remarks>A glide ends the tweens whose target is this service: they lead the view frame by frame, and would undo it.</remarks>
     public Task<bool> CenterOn(Vector3 point, float duration)
     {
+        if (duration > 0)
+            worldCamera.Engine.Tweens.Kill(this);
         var arrival = new TaskCompletionSource<bool>();
         worldCamera.MoveCamera(point, duration, () => arrival.TrySetResult(true));
         return arrival.Task;

@@ -35,8 +35,15 @@ public sealed class WaitForCity(Func<StudioProgress, bool>? isReady = null) : St
         if (isReady?.Invoke(Studio) == false)
             waited += delta;
         else if (UI.TopMostMenu is null && !IsMenuClosing)
-            Finish();
+            TakeOver();
         if (waited > Patience)
             SendEvent(TutorialGuard.DeadEnd);
+    }
+
+    /// <summary>Locks the input at once, or a menu could be opened before the script begins.</summary>
+    void TakeOver()
+    {
+        SelectService.Lock(FilteredInputModule.LockMarker);
+        Finish();
     }
 }

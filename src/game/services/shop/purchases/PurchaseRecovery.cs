@@ -23,6 +23,7 @@ public sealed class PurchaseRecovery(
     ITutorialsService tutorials,
     GachaOpeningMenuController opening,
     SimpleMessagePopupController messages,
+    FilteredInputModule input,
     GameTime time,
     Localization texts) : ITickable
 {
@@ -33,7 +34,9 @@ public sealed class PurchaseRecovery(
     int failures;
     string? arrived;
 
-    bool CanInterrupt => game.IsGameplayRunning && ui.IsOnMainMenu && !tutorials.IsAnyTutorialRunning && !purchases.IsBusy;
+    /// <summary>A menu that is closing still locks the input, and may give way to another.</summary>
+    bool CanInterrupt =>
+        game.IsGameplayRunning && ui.IsOnMainMenu && !input.isFilterEnabled && !tutorials.IsAnyTutorialRunning && !purchases.IsBusy;
 
     public void Tick()
     {

@@ -55,7 +55,7 @@ public abstract class MenuController<T> : IMenuController where T : Menu
     {
         PreShow();
         SubscribeToEvents();
-        return menu.Engine.Tweens.Sequence().Append(uiSystem.ShowMenu(menu)).Append(PostShow);
+        return menu.Engine.Tweens.Sequence().Append(uiSystem.ShowMenu(menu)).Append(PostShow).SetTarget(uiSystem);
     }
 
     /// <summary>Closes the menu, which has to be the topmost.</summary>
@@ -63,7 +63,7 @@ public abstract class MenuController<T> : IMenuController where T : Menu
     {
         PreHide();
         UnSubscribeToEvents();
-        return menu.Engine.Tweens.Sequence().Append(uiSystem.HideMenu(menu)).Append(PostHide);
+        return menu.Engine.Tweens.Sequence().Append(uiSystem.HideMenu(menu)).Append(PostHide).SetTarget(uiSystem);
     }
 
     protected virtual void InitializeInternal() { }

@@ -61,8 +61,10 @@ public class UISystem : Component
         mainMenu.HideInstantly();
     }
 
+    /// <summary>Menus that are moving stop where they are: what waits for them would act on a game that is gone.</summary>
     public void Dispose()
     {
+        Engine.Tweens.Kill(this);
         DisposeInternal();
         menusStack.Clear();
     }
@@ -88,7 +90,7 @@ public class UISystem : Component
         menusStack.Push(new OpenMenu(menu, order));
         Engine.Log.Info($"#UI# Added menu {menu} into the menus stack.");
         InputModule.Lock();
-        return Engine.Tweens.Sequence().Append(Begin).Append(menu.Show()).Append(End);
+        return Engine.Tweens.Sequence().Append(Begin).Append(menu.Show()).Append(End).SetTarget(this);
 
         void Begin()
         {
@@ -119,7 +121,7 @@ public class UISystem : Component
         InputModule.Lock();
         menusStack.Pop();
         Engine.Log.Info($"#UI# Removed menu {menu} from the menus stack");
-        var sequence = Engine.Tweens.Sequence().Append(Begin).Append(menu.Hide()).Append(End);
+        var sequence = Engine.Tweens.Sequence().Append(Begin).Append(menu.Hide()).Append(End).SetTarget(this);
         if (TopMostMenu is { } uncovered)
             sequence.Append(uncovered.GainFocus);
         return sequence;

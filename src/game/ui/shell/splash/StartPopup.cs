@@ -15,11 +15,11 @@ public abstract class StartPopup : Menu
     /// <summary>What the player can do about it.</summary>
     protected abstract IEnumerable<(ButtonBase Button, Action Clicked)> Buttons { get; }
 
-    /// <summary>Tells the player now.</summary>
+    /// <summary>Tells the player, who can answer once it has appeared. After a restart it may still be there.</summary>
     public void Open()
     {
-        Show();
-        GainFocus();
+        if (!IsVisible && !IsTransitioning)
+            Show().OnComplete(GainFocus);
     }
 
     protected override void InitializeInternal()

@@ -72,7 +72,7 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
     void Return()
     {
         var (place, zoomFactor) = (camera.ViewportToWorldPoint(middle), camera.ZoomFactor);
-        wayBack = tweens.Play(Tween.Between(0f, 1f, ReturnDuration, GoBack, Ease.OutCubic));
+        wayBack = tweens.Play(Tween.Between(0f, 1f, ReturnDuration, GoBack, Ease.OutCubic)).SetTarget(camera);
         input.Gestures.SwipeStart += StopReturn;
         input.Gestures.PinchIn += StopReturn;
         input.Gestures.PinchOut += StopReturn;
