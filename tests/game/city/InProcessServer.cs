@@ -23,6 +23,9 @@ sealed class InProcessServer : IDisposable
         cloud = new CloudEndpoint(players, Content.Value);
     }
 
+    /// <summary>A command has been carried out or refused; its reply hasn't left yet.</summary>
+    public event Action<string>? Processed;
+
     /// <summary>While true, no request arrives.</summary>
     public bool IsAway { get; set; }
 
@@ -59,6 +62,13 @@ sealed class InProcessServer : IDisposable
     public void ChangeReply(string command, Func<string, string> change, int times = 1) =>
         faults[command] = (times, reply => new WebReply(false, 200, change(reply)));
 
+    /// <summary>From now on every request arrives and is answered truly.</summary>
+    public void Recover()
+    {
+        IsAway = false;
+        faults.Clear();
+    }
+
     /// <summary>A request is carried out when it is sent, and answered in the next frame.</summary>
     public IWebClient Connect(Action<Action> inNextFrame) => new Connection(this, inNextFrame);
 
@@ -67,7 +77,9 @@ sealed class InProcessServer : IDisposable
     WebReply Post(string command, string data, string signature, string? idempotencyKey)
     {
         Received.Add(command);
-        return Deliver(command, commands.Process(command, data, signature, idempotencyKey));
+        var reply = commands.Process(command, data, signature, idempotencyKey);
+        Processed?.Invoke(command);
+        return Deliver(command, reply);
     }
 
     WebReply Get(string path)

@@ -59,6 +59,9 @@ sealed class OpenedStudio : IDisposable
 
     public string SavePath => Path.Combine(Folder, "Save", "LocalSave.json");
 
+    /// <summary>Whether the city is on the screen, and not the start.</summary>
+    public bool ShowsCity => KinetraGame.IsOpen(Game.Engine);
+
     public IPreferences StoredPreferences => preferences;
 
     /// <summary>While true, writing the save fails.</summary>
@@ -82,6 +85,14 @@ sealed class OpenedStudio : IDisposable
     /// <summary>The text of the local save, decrypted.</summary>
     public string ReadSave() =>
         new AESDataEncoder(new SaveFolder(Folder).GetPassword(new SaveSettings())).DecodeData(File.ReadAllBytes(SavePath));
+
+    /// <summary>Until the next start. Passers-by and traffic have no part in the game, but would take most of a long test's time.</summary>
+    public void ClearTheStreets()
+    {
+        foreach (var name in (string[])["PassersBy", "Car"])
+            while (Game.Engine.Scenes.FindObject(name) is { } found)
+                found.IsActive = false;
+    }
 
     /// <summary>Ends the program as the window's cross does.</summary>
     public void Close()
@@ -173,19 +184,25 @@ sealed class OpenedStudio : IDisposable
     /// <summary>Minimizes the window and restores it later; after a minute or more the game restarts, which is waited for.</summary>
     public void Minimize(TimeSpan time)
     {
+        StayMinimized(time);
+        Game.Play(.5f);
+        WaitUntilOpen();
+    }
+
+    /// <summary>Like <see cref="Minimize"/>, but plays no frame.</summary>
+    public void StayMinimized(TimeSpan time)
+    {
         Game.Engine.SetFocus(false);
         Game.Engine.SetPaused(true);
         Clock.Sleep(time);
         Game.Engine.SetPaused(false);
         Game.Engine.SetFocus(true);
-        Game.Play(.5f);
-        WaitUntilOpen();
     }
 
     /// <summary>Plays until the start screen has gone; the game runs then, unless a menu that greets the player holds it up.</summary>
     public void WaitUntilOpen()
     {
-        for (var patience = 100; !KinetraGame.IsOpen(Game.Engine); patience--)
+        for (var patience = 100; !ShowsCity; patience--)
         {
             Assert.True(patience > 0, "The city doesn't open: " + string.Join("\n", Game.Log.Concat(Server.Log)));
             Game.Play(.5f);

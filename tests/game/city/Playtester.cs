@@ -154,5 +154,14 @@ sealed class Playtester
         Engine.Input.PointerUp(pixel);
     }
 
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        Engine.Input.PointerDown(from);
+        Wait(.1f);
+        Engine.Input.PointerMove(to);
+        Wait(.1f);
+        Engine.Input.PointerUp(to);
+    }
+
     Vector3 PlaceOf(string building) => ((KinetraZoneView)studio.Zone(building).View!).Transform.Position;
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
@@ -94,44 +93,17 @@ public sealed class NoLockInTests
     /// <summary>Clicks, drags, scrolls and presses the back key anywhere, while the trouble goes on.</summary>
     static void Fidget(OpenedStudio studio, Random luck, Trouble trouble)
     {
-        var input = studio.Game.Engine.Input;
+        var engine = studio.Game.Engine;
         Cause(trouble, studio);
-        input.Wheel(Anywhere(), luck.Next(-2, 3));
-        input.KeyDown(Key.Escape);
-        input.PointerDown(Anywhere());
-        input.PointerUp(luck.Next(4) == 0 ? Anywhere() : input.Position);
+        luck.Fidget(engine);
         studio.Game.Play(.1f);
-        if (input.isFilterEnabled)
-            new Pupil(studio).Press(Anywhere());
-
-        Vector2 Anywhere() => new Vector2(luck.NextSingle(), luck.NextSingle()) * studio.Game.Engine.Screen.Size;
+        if (engine.Input.isFilterEnabled)
+            new Pupil(studio).Press(luck.Anywhere(engine));
     }
 
-    /// <summary>Nothing of the tutorial is left: menus close, buttons answer and the camera moves.</summary>
     static void AssertPlayable(OpenedStudio studio, string situation)
     {
-        var (pupil, ui, engine) = (new Pupil(studio), studio.Game.Get<KinetraUISystem>(), studio.Game.Engine);
-        var player = new Playtester(studio, (int)engine.Screen.Width, (int)engine.Screen.Height);
-        for (var tries = 0; tries < 8 && (pupil.IsInTutorial || !ui.IsOnMainMenu); tries++)
-        {
-            pupil.Follow();
-            if (ui.CurrentMenu is ReleaseFilmMenu)
-                player.Click("NextButton");
-            else
-                studio.CloseMenus();
-        }
-        var place = player.Place;
-        var middle = engine.Screen.Size / 2;
-        engine.Input.PointerDown(middle);
-        player.Wait(.1f);
-        engine.Input.PointerMove(middle + new Vector2(60, 60));
-        player.Wait(.1f);
-        engine.Input.PointerUp(middle + new Vector2(60, 60));
-        player.Click("QuestsButton");
-
-        Assert.True(ui.CurrentMenu is QuestsPopup && place != player.Place,
-            $"{situation}:\n{string.Join("\n", studio.Game.Log.TakeLast(30))}");
-        Assert.DoesNotContain(engine.Scenes.FindAll<Graphic>(), shown => shown.Object.Name is "pointer" or "Line" or "Window");
+        studio.AssertPlayable(situation);
         Assert.DoesNotContain(studio.Game.Log, line => line.Contains("Exception"));
     }
 

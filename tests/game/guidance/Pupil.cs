@@ -62,6 +62,9 @@ sealed class Pupil(OpenedStudio studio)
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));
     }
 
+    /// <summary>Where the tutorial wants the next click; null while it wants none.</summary>
+    public Vector2? FindNextPixel() => Command is DialogCommandSay ? Engine.Screen.Size / 2 : FindArrowTip();
+
     public void Press(Vector2 pixel)
     {
         Engine.Input.PointerDown(pixel);

@@ -35,7 +35,14 @@ public sealed class PlayedGame : IDisposable
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Application.CollectGarbage = () => { };
-        Engine.Log.Written += entry => Log.Add(entry.Message);
+        var thread = Environment.CurrentManagedThreadId;
+        Engine.Log.Written += entry =>
+        {
+            Log.Add(entry.Message);
+            // Tests on other threads reach this log too, through the static logging facade.
+            if (entry.Level != LogLevel.Info && thread == Environment.CurrentManagedThreadId)
+                Complaints.Add(entry.Message);
+        };
         Clock = clock ?? new PlayedClock();
         Clock.Follow(Engine.Time);
         Clock.Skipped = () => Engine.Scenes.Find<RestartManager>()?.EndAbsence();
@@ -54,6 +61,9 @@ public sealed class PlayedGame : IDisposable
     public PlayedClock Clock { get; }
 
     public List<string> Log { get; } = [];
+
+    /// <summary>The warnings and errors of the <see cref="Log"/>.</summary>
+    public List<string> Complaints { get; } = [];
 
     public List<LoginErrorEvent> Errors { get; } = [];
 

@@ -26,7 +26,7 @@ sealed class EagerPlayer
     public EagerPlayer(OpenedStudio studio)
     {
         this.studio = studio;
-        ClearTheStreets();
+        studio.ClearTheStreets();
         player = new Playtester(studio) { LongestFrame = Frame };
         Diary = new Diary(studio, player);
         var goals = new Goals(studio);
@@ -52,14 +52,6 @@ sealed class EagerPlayer
             LookAfterTheStudio(studio.Film);
             Diary.Note(producer.Release(studio.Film));
         }
-    }
-
-    /// <summary>Passers-by and traffic have no part in the game, but would take most of its time.</summary>
-    void ClearTheStreets()
-    {
-        foreach (var name in (string[])["PassersBy", "Car"])
-            while (studio.Game.Engine.Scenes.FindObject(name) is { } found)
-                found.IsActive = false;
     }
 
     /// <summary>Every errand has its turn, however short the film is.</summary>

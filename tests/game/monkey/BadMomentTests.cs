@@ -1,0 +1,105 @@
+using System.Numerics;
+using Orvanta.Cameras;
+using Orvanta.Core;
+using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Guidance;
+using Orvanta.Game.Tests.Services;
+using Orvanta.Kinetra.Modules.GachaOpening;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
+
+namespace Orvanta.Game.Tests.Monkeys;
+
+/// <summary>Two things that happen at once, as random play has found them.</summary>
+public sealed class BadMomentTests
+{
+    const float Frame = 1 / 60f;
+
+    [Fact]
+    public void A_restart_stops_the_menu_that_is_closing()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        player.Click("QuestsButton");
+        var isClosed = false;
+        studio.Game.Get<QuestsPopupController>().HideMenu().OnComplete(() => isClosed = true);
+
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        studio.Game.Play(10 * Frame, Frame);
+        studio.WaitUntilOpen();
+
+        Assert.False(isClosed);
+        Assert.Empty(studio.Game.Complaints);
+        studio.AssertPlayable("After the restart");
+    }
+
+    [Fact]
+    public void The_login_error_bears_an_early_click_and_a_restart_behind_it()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        studio.Server.IsAway = true;
+        studio.Start();
+        while (!studio.Shows("RetryButton"))
+            studio.Game.Play(Frame, Frame);
+        studio.Game.Play(6 * Frame, Frame);
+
+        player.Engine.Input.PointerDown(player.Engine.PixelOf("RetryButton"));
+        player.Engine.Input.PointerUp(player.Engine.PixelOf("RetryButton"));
+        player.Wait(3);
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        player.Wait(3);
+        studio.Server.IsAway = false;
+        player.Click("RetryButton");
+
+        studio.WaitUntilOpen();
+        Assert.Empty(studio.Game.Complaints);
+    }
+
+    [Fact]
+    public void The_camera_gives_up_its_way_back_from_a_building_when_it_is_sent_elsewhere()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        var set = ((KinetraZoneView)studio.Zone("F01_LOCAL_1").View!).Transform.Position;
+        player.Visit(studio.Zone("F01_R_PHOTO"));
+        player.Engine.Input.KeyDown(Key.Escape);
+        player.Wait(.3f);
+
+        studio.Game.Get<ICameraService>().CenterOn(set, duration: .6f);
+        player.Wait(1);
+
+        Assert.InRange(Vector2.Distance(player.Sees("F01_LOCAL_1"), new Vector2(.5f)), 0, .05f);
+    }
+
+    [Fact]
+    public void No_building_opens_between_the_welcome_and_the_tutorial_that_follows_it()
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        var player = new Playtester(studio);
+        studio.Reopen(after: TimeSpan.FromHours(1));
+        player.Wait(1);
+        player.Click("ContinueButton", secondsAfter: .1f);
+        while (!new Pupil(studio).IsInTutorial)
+            studio.Game.Play(Frame, Frame);
+        studio.Game.Play(2 * Frame, Frame);
+
+        player.Tap("F01_R_PHOTO");
+
+        Assert.Empty(studio.OpenMenus);
+    }
+
+    [Fact]
+    public void A_late_box_waits_while_one_menu_gives_way_to_the_next()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        player.Click("QuestsButton");
+        studio.Game.Get<OwedDrafts>().Add(["PREMIUM_BASIC_ACTOR"]);
+
+        studio.Game.Get<QuestsPopupController>().HideMenu().OnComplete(studio.Game.Get<SettingsPopupController>().Show);
+        player.Wait(1);
+
+        Assert.Equal([nameof(SettingsPopup)], studio.OpenMenus);
+    }
+}
