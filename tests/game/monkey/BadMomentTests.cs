@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvanta.Cameras;
-using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Guidance;
 using Orvanta.Game.Tests.Services;

@@ -1,18 +1,23 @@
 using Orvanta.Core.InApp;
 using Orvanta.Game.Tests.City;
-using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Server;
 
 namespace Orvanta.Game.Tests.Monkeys;
 
-/// <summary>Holds every rise of the account's gems against what was claimed, confirmed at the checkout, or promised for a video.</summary>
+/// <summary>
+/// Holds every rise of the account's gems against what was claimed, confirmed at the checkout or offered for a video, and every payment
+/// against what the game has handed out for it.
+/// </summary>
 sealed class GemBook
 {
     static readonly Dictionary<string, InAppDefinition> products = DesignData.Read<InAppDefinition>("inApps");
+    static readonly float mostForVideo = DesignData.Read<BoosterDefinition>("boosters")["BOOSTER_GEMS"].maxAmount.Max();
 
     readonly OpenedStudio studio;
+    readonly List<string> faults = [];
     Account? account;
-    int held, risen, granted, purchases, payments;
+    int held, risen, bought, paid, videoOffers, purchases, payments;
 
     public GemBook(OpenedStudio studio)
     {
@@ -20,7 +25,12 @@ sealed class GemBook
         studio.Server.Processed += Note;
     }
 
+    /// <summary>The price of all that the game has handed out for gem payments.</summary>
+    public int Delivered { get; set; }
+
     public string Report => $"{purchases} purchases, {payments} gem payments";
+
+    int Due => bought + Prizes.ForQuests(account!, GameContent.Gems) + Prizes.ForTiers(account!, GameContent.Gems);
 
     public void NoteGift(int gems) => held += gems;
 
@@ -33,30 +43,46 @@ sealed class GemBook
 
     public void Audit()
     {
-        var due = granted + Prizes.ForQuests(account!, GameContent.Gems) + Prizes.ForTiers(account!, GameContent.Gems);
-        Assert.True(risen <= due && held >= 0, $"{risen} gems have come in where {due} were due, and {held} are left.");
-        if (studio.ShowsCity)
-            Assert.InRange(studio.Game.Get<ICurrencyService>().GemsAmount, 0, int.MaxValue);
+        Assert.True(faults is [], string.Join('\n', faults));
+        Assert.True(risen <= Due, $"{risen} gems have come in where {Due} were due.");
+        Assert.True(Delivered <= paid, $"{paid} gems have paid for what costs {Delivered}.");
+        Assert.True(held >= 0, $"The account holds {held} gems.");
+    }
+
+    public void AssertAllPaid()
+    {
+        Assert.True(risen == Due, $"Only {risen} of {Due} gems have come in.");
+        Assert.True(Delivered == paid, $"{paid} gems were taken, and only {Delivered} have bought something.");
+        Assert.Equal(held, studio.Gems);
     }
 
     void Note(string command)
     {
-        var before = account;
         account = studio.Server.Account;
-        var rise = account.Held(GameContent.Gems) - held;
-        held += rise;
-        if (before is null)
-            return;
-        risen += Math.Max(0, rise);
-        payments += rise < 0 ? 1 : 0;
-        if (command == "User/DroneClaim")
-            granted += before.PromisedGems - account.PromisedGems;
+        var change = account.Held(GameContent.Gems) - held;
+        held += change;
+        switch (command)
+        {
+            case "User/UsePremium" or "User/RefundPremium":
+                (paid, payments) = (paid - change, payments + (change < 0 ? 1 : 0));
+                break;
+            case "User/DroneKill":
+                videoOffers++;
+                break;
+            case "User/DroneClaim" when change != 0:
+                if (--videoOffers < 0 || change > mostForVideo)
+                    faults.Add($"{change} gems have come for a video that wasn't offered.");
+                break;
+            case not "User/Register":
+                risen += Math.Max(0, change);
+                break;
+        }
     }
 
     void NotePurchase(InAppDefinition product)
     {
         purchases++;
-        granted += product.resource1 == GameContent.Gems ? product.amount1 : 0;
+        bought += product.resource1 == GameContent.Gems ? product.amount1 : 0;
     }
 
     sealed class WatchedCheckout(ICheckout checkout, GemBook book) : ICheckout

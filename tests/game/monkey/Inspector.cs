@@ -1,5 +1,4 @@
 using Autofac;
-using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -28,7 +27,7 @@ sealed class Inspector(OpenedStudio studio)
     public string Report => $"{starts} starts, {money.Report}, {Gems.Report}";
 
     public void Install(ContainerBuilder builder) =>
-        builder.Register(services => new WatchedPurse(services.Resolve<CurrencyService>(), money)).As<ICurrencyService>().SingleInstance();
+        builder.Register<ICurrencyService>(services => new WatchedPurse(services.Resolve<CurrencyService>(), money, Gems)).SingleInstance();
 
     public void Look()
     {
@@ -57,11 +56,11 @@ sealed class Inspector(OpenedStudio studio)
         Assert.True(faults is [], "Logged: " + string.Join('\n', faults));
     }
 
-    /// <summary>Holds right after a start with a sound server, when nothing is on its way any more.</summary>
+    /// <summary>Holds once the game has had time to settle its affairs with a sound server.</summary>
     public void AssertAllPaid()
     {
         money.AssertAllPaid();
-        Assert.Equal(studio.Server.Gems, studio.Game.Get<ICurrencyService>().GemsAmount);
+        Gems.AssertAllPaid();
     }
 
     /// <summary>What no absence changes: work that has been begun counts as done.</summary>

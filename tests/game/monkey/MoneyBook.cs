@@ -98,8 +98,7 @@ sealed class MoneyBook(OpenedStudio studio)
         Assert.True(faults is [], string.Join('\n', faults));
     }
 
-    /// <summary>A tier's prize may be lost with the server's reply.</summary>
-    public void AssertAllPaid() => Assert.All(Claims()[..2], claim => Assert.True(claim.Paid == claim.Due, $"Not all is paid: {claim}"));
+    public void AssertAllPaid() => Assert.All(Claims(), claim => Assert.True(claim.Paid == claim.Due, $"Not all is paid: {claim}"));
 
     int Released => studio.Game.Get<IStatisticsSystem>().GetInt(KinetraStatisticsService.TotalFilmsCountId);
 

@@ -20,8 +20,8 @@ sealed class Monkey : IDisposable
 
     static readonly string[] commands =
     [
-        "User/Login", "User/UsePremium", "User/DroneKill", "User/DroneClaim", "OfficeRoom/ClaimPrize", "Quests/Claim", "Buy/InApp",
-        "Buy/InGame", "Save/SaveData",
+        "User/Login", "User/UsePremium", "User/RefundPremium", "User/DroneKill", "User/DroneClaim", "OfficeRoom/ClaimPrize",
+        "Quests/Claim", "Buy/InApp", "Buy/InGame", "Save/SaveData",
     ];
 
     static readonly Vector2[] windows = [new(1280, 800), new(720, 1280), new(1920, 1080), new(450, 800), new(800, 800), new(1600, 600)];
@@ -88,9 +88,8 @@ sealed class Monkey : IDisposable
                 MakeMoves(wildMoves, luck.Next(20));
             }
             GoHome();
-            Note("close and reopen");
-            studio.Reopen();
-            inspector.Look();
+            Close();
+            GoHome();
             inspector.AssertAllPaid();
         }
         catch (Exception fault)
@@ -255,7 +254,13 @@ sealed class Monkey : IDisposable
 
     void Close() => End("close", studio.Close);
 
-    void Kill() => End("kill", studio.Kill);
+    /// <summary>Replies that reach the game while it is being killed are lost with it.</summary>
+    void Kill() => End("kill", () =>
+    {
+        var delivered = inspector.Gems.Delivered;
+        studio.Kill();
+        inspector.Gems.Delivered = delivered;
+    });
 
     void End(string how, Action end)
     {

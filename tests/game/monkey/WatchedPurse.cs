@@ -3,8 +3,8 @@ using Orvanta.Kinetra.Modules.Currency;
 
 namespace Orvanta.Game.Tests.Monkeys;
 
-/// <summary>The game's own purse, with every movement of money written into a book.</summary>
-sealed class WatchedPurse(ICurrencyService purse, MoneyBook book) : ICurrencyService
+/// <summary>The game's own purse, with every movement of money and every gem payment written into the books.</summary>
+sealed class WatchedPurse(ICurrencyService purse, MoneyBook book, GemBook gems) : ICurrencyService
 {
     public double MoneyAmount => purse.MoneyAmount;
 
@@ -24,6 +24,9 @@ sealed class WatchedPurse(ICurrencyService purse, MoneyBook book) : ICurrencySer
         purse.SpendMoney(amount, itemType, concept);
     }
 
+    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null) =>
+        purse.SpendGems(amount, (() => gems.Delivered += amount) + onSuccess, onError);
+
     public void LoadPersistentData(Dictionary<string, CurrencySaveModel> persistentData)
     {
         purse.LoadPersistentData(persistentData);
@@ -35,8 +38,6 @@ sealed class WatchedPurse(ICurrencyService purse, MoneyBook book) : ICurrencySer
     public void Dispose() => purse.Dispose();
 
     public bool CanAffordMoneyPrice(double price) => purse.CanAffordMoneyPrice(price);
-
-    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null) => purse.SpendGems(amount, onSuccess, onError);
 
     public bool CanAffordGemsPrice(int price) => purse.CanAffordGemsPrice(price);
 
