@@ -3,6 +3,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Core.Notifications;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.DevTools;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Away;
@@ -76,6 +77,34 @@ public sealed class NotificationsTests : IDisposable, INotifier
         Engine.SetPaused(false);
         Assert.Equal(0, Service.ScheduledCount);
         Assert.False(Engine.Preferences.Has("PlayNotificationIds"));
+    }
+
+    [Fact]
+    public void The_reminders_are_scheduled_in_whichever_frame_of_a_start_or_restart_the_player_leaves()
+    {
+        const int reminders = 2;
+        Studio.Start();
+        var errors = Studio.WatchErrors();
+        LeaveInEveryFrameUntilOpen();
+
+        Engine.SetPaused(true);
+        Studio.Clock.Sleep(TimeSpan.FromMinutes(5));
+        Engine.SetPaused(false);
+        LeaveInEveryFrameUntilOpen();
+
+        Assert.Empty(errors);
+
+        void LeaveInEveryFrameUntilOpen()
+        {
+            for (var frame = 0; frame < 10 || !KinetraGame.IsOpen(Engine); frame++)
+            {
+                Assert.True(frame < 1000, "The city doesn't open.");
+                Studio.Game.Play(.05f);
+                Engine.SetPaused(true);
+                Assert.True(Service.ScheduledCount >= reminders, string.Join("\n", errors));
+                Engine.SetPaused(false);
+            }
+        }
     }
 
     [Fact]
