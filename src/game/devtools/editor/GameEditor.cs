@@ -18,7 +18,9 @@ public sealed class GameEditor() : GuiOverlay(order: 1), IUpdated
     readonly LongPress longPress = new();
     string currentMenuName = "";
     bool isGUIStyleApplied;
-    bool isInUse;
+
+    /// <summary>This was its engine's first editor; a second one destroys itself.</summary>
+    bool isFirst;
 
     public static GameEditor? instance => inUse is { IsAlive: true } editor ? editor : null;
 
@@ -99,10 +101,10 @@ public sealed class GameEditor() : GuiOverlay(order: 1), IUpdated
 
     protected override void OnAwake()
     {
-        if (Engine.Scenes.FindAll<GameEditor>().Exists(other => other != this && other.isInUse))
+        if (Engine.Scenes.FindAll<GameEditor>().Exists(other => other != this && other.isFirst))
             Object.Destroy();
         else
-            (inUse, isInUse) = (this, true);
+            (inUse, isFirst) = (this, true);
     }
 
     protected override void OnDestroy() => ClearMenu();
@@ -112,12 +114,20 @@ public sealed class GameEditor() : GuiOverlay(order: 1), IUpdated
         if (!isShown)
             return;
         if (!isGUIStyleApplied)
-            (Skin.FontSize, Skin.WordWrap, Skin.TogglePadding, isGUIStyleApplied) = (settings.fontSize, true, settings.toggleSize, true);
+            ApplyStyle();
         DrawMenuBar();
         if (GetCurrentMenu() is not { } menu)
             return;
         using (Gui.Window(SKRect.Create(settings.menuBarPadding, settings.menuY, settings.menuWidth, settings.menuHeight)))
             menu.DrawEditor();
+    }
+
+    void ApplyStyle()
+    {
+        Skin.FontSize = settings.fontSize;
+        Skin.WordWrap = true;
+        Skin.TogglePadding = settings.toggleSize;
+        isGUIStyleApplied = true;
     }
 
     void DrawMenuBar()

@@ -46,7 +46,8 @@ sealed class GuiButton : PushButton
     {
         Get<ButtonFace>()!.Color = ButtonLook.FaceColor(kind);
         label.Show(hasSign ? Name[1..].TrimStart() : Name, skin, skin.ButtonAlignment);
-        (var isClicked, wasClicked) = (wasClicked, false);
+        var isClicked = wasClicked;
+        wasClicked = false;
         return isClicked;
     }
 }

@@ -45,7 +45,7 @@ public sealed class GenericParser(ListFeed feed, TimeZoneInfo? timeZone = null)
         foreach (var (column, text) in source.Cells.Where(cell => !cell.Key.Contains("ignorefield")))
         {
             var prefix = Array.Find(prefixes, column.StartsWith);
-            if (prefix == "key-" || key == "" && prefix is null or "date-")
+            if (prefix == "key-" || (key == "" && prefix is (null or "date-")))
                 key = text;
             if (prefix != "list-" || text != "")
                 row[prefix is null ? column : column.Replace(prefix, "")] = ReadCell(prefix, text, source.Sheet, open);
