@@ -95,6 +95,19 @@ public sealed class ItemSystemTests : IDisposable
     }
 
     [Fact]
+    public void A_material_that_is_listed_twice_is_needed_twice()
+    {
+        (Recipe.crafting_materials, Recipe.crafting_amount) = (["ORE", "ORE"], [3, 3]);
+        AssertRefused(ErrorCodes.ItemsCraftingInsufficientItems, () => Items.ImproveItem("sword", bag, Hear));
+        AssertRefused(ErrorCodes.ItemsCraftingInsufficientItems, () => Items.CraftItem("SWORD", bag, Hear, 1));
+
+        Recipe.crafting_amount = [3, 2];
+        Play(() => Items.ImproveItem("sword", bag, Hear));
+
+        Assert.StartsWith("0:ore×0 ", Owned);
+    }
+
+    [Fact]
     public void Improving_costs_materials_and_leaves_empty_stacks_in_place()
     {
         Play(() => Items.ImproveItem("sword", bag, Hear));

@@ -114,7 +114,8 @@ public partial class ItemSystem
     }
 
     /// <summary>The code that refuses the recipe, or null when the inventory holds all of its materials.</summary>
-    static int? CheckMaterials(ItemStaticModel template, Inventory inventory, out List<(Item Stack, int Amount)> materials)
+    /// <param name="materials">What the recipe takes of each stack; a material that is listed twice adds up.</param>
+    static int? CheckMaterials(ItemStaticModel template, Inventory inventory, out Dictionary<Item, int> materials)
     {
         materials = [];
         if (template.CraftingMaterials is not [var first, ..] || first.Contains("none", StringComparison.OrdinalIgnoreCase))
@@ -124,9 +125,9 @@ public partial class ItemSystem
         {
             if (inventory.GetitemByTemplate(material) is not { } stack)
                 return ErrorCodes.ItemsSourceItemNotFound;
-            if (stack.Quantity < template.crafting_amount[position])
+            materials[stack] = materials.GetValueOrDefault(stack) + template.crafting_amount[position];
+            if (stack.Quantity < materials[stack])
                 return ErrorCodes.ItemsCraftingInsufficientItems;
-            materials.Add((stack, template.crafting_amount[position]));
         }
         return null;
     }
