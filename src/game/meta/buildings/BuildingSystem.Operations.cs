@@ -60,6 +60,10 @@ public sealed partial class BuildingSystem
         return Change(() => engine.CancelBuild(id), record =>
         {
             ApplyResourceRewards(record);
+
+            // The engine has dropped a canceled creation. Its record must go too, or the next load would bring it back.
+            if (engine.GetData(id) == null)
+                dynamicModel.RemoveBuilding(id);
             Send(NewCall<CallCancelLevelUp>(id),
                 new("BUILDING_CANCEL_FAILED", $"cancel construction of building {Describe(record)}"),
                 Gained(record, "Cancel", when: () => ValidateCancelBuild(id, oldLevel)));
@@ -167,14 +171,17 @@ public sealed partial class BuildingSystem
         dynamicModel.SetBuilding(id, data);
 
         // A canceled creation leaves its wrapper behind, and the main building comes back under the same id.
-        if (warehouse.Find(id) is { } canceled)
+        if (warehouse.Find(id) is { } building)
         {
-            canceled.Init(template, data);
-            return;
+            building.Init(template, data);
+        }
+        else
+        {
+            building = buildingFactory(template, data);
+            warehouse.RegisterAndResolve(id, building);
         }
 
-        var building = buildingFactory(template, data);
-        warehouse.RegisterAndResolve(id, building);
-        buildings.Add(building);
+        if (!buildings.Contains(building))
+            buildings.Add(building);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class BuildingSystem(
     CallFactory calls,
     Building.Factory buildingFactory) : IPremiumPrices
 {
-    /// <summary>In the order of their creation. One whose creation was canceled stays, below level 0.</summary>
+    /// <summary>In the order of their creation. A canceled creation stays, below level 0, until the next <see cref="Init"/>.</summary>
     public List<Building> buildings { get; } = [];
 
     /// <summary>The player's own character, who earns the experience; null while there is none.</summary>

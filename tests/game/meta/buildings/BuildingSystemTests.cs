@@ -1,4 +1,3 @@
-using Autofac;
 using orvanta.buildings;
 using orvanta.coreserver.controllers;
 using Orvanta.Core;
@@ -12,7 +11,7 @@ public sealed class BuildingSystemTests : IDisposable
 {
     const int Now = 1_000_000;
 
-    readonly TestStudio studio = new(services: builder => builder.RegisterInstance<TimeProvider>(new StoppedClock()));
+    readonly TestStudio studio = MetaStudio.At(Now);
     readonly BuildingSystem system;
     readonly IGameDynamicModel owned;
     readonly CharacterDynamicModel hero;
@@ -35,7 +34,6 @@ public sealed class BuildingSystemTests : IDisposable
         }
 
         system.Init();
-        Pass(Now);
         studio.Web.Accept();
     }
 
@@ -140,8 +138,10 @@ public sealed class BuildingSystemTests : IDisposable
         Assert.Equal("1000 wood, 1000 gold, 100 gems, 0 xp", Purse);
     }
 
-    [Fact]
-    public void The_main_building_has_its_own_command_and_can_be_begun_again_after_a_cancel()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_main_building_has_its_own_command_and_can_be_begun_again_after_a_cancel(bool isReloaded)
     {
         studio.Get<TestStaticModel>().buildings[Village.Hall].build_duration[0] = 60;
         owned.buildings.Clear();
@@ -149,7 +149,10 @@ public sealed class BuildingSystemTests : IDisposable
         system.Init();
         var id = system.GetNewBuildingId(Village.Hall);
 
-        Assert.Equal([200, 200, 200], [system.Create(id, id, true), system.CancelBuild(id), system.Create(id, id, true)]);
+        Assert.Equal([200, 200], [system.Create(id, id, true), system.CancelBuild(id)]);
+        if (isReloaded)
+            system.Init();
+        Assert.Equal(200, system.Create(id, id, true));
         studio.Play();
 
         Assert.EndsWith($"BuildingService/CreateMainBuilding Time={Now}", studio.LastCommand);
@@ -279,9 +282,4 @@ public sealed class BuildingSystemTests : IDisposable
     void Hold(string amounts) => studio.Get<IJsonSystem>().PopulateObject($$"""{"resources":{{amounts}}}""", studio.User);
 
     int Amount(string resource) => studio.Get<UserController>().GetResourceAmount(resource);
-
-    sealed class StoppedClock : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch;
-    }
 }
