@@ -103,7 +103,8 @@ public sealed class SocialTests : IDisposable
             Assert.Equal(command, studio.LastCommand);
             Assert.Equal(["done", "1506"], heard);
         }
-        Assert.Equal(4, studio.Get<IGameDynamicModel>().friends!.GetFriendByNick("bea")!.Level);
+        var list = studio.Get<IGameDynamicModel>().friends!;
+        Assert.Equal((4, 1), (list.GetFriendByNick("bea")!.Level, list.WatchedCount.Value));
     }
 
     [Theory]

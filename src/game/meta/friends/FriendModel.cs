@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using R3;
 
 namespace Orvanta.Core;
@@ -8,16 +9,18 @@ public sealed record Friend(string Nick, string Avatar, int Level, int LastConne
 /// <summary>A list of friends by nick.</summary>
 public abstract class FriendList
 {
-    readonly ReactiveProperty<int> count = new();
-
     public Dictionary<string, Friend> friends = [];
     public int last_refresh;
 
     public int friendsCount
     {
-        get => count.Value;
-        set => count.Value = value;
+        get => WatchedCount.Value;
+        set => WatchedCount.Value = value;
     }
+
+    /// <summary>A reply replaces the whole list, so a subscriber must subscribe to the new one.</summary>
+    [JsonIgnore]
+    public ReactiveProperty<int> WatchedCount { get; } = new();
 }
 
 /// <summary>The player's friends.</summary>

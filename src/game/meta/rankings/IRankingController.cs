@@ -3,7 +3,7 @@ namespace Orvanta.Core;
 /// <summary>The leader boards that the server computes.</summary>
 public interface IRankingController
 {
-    /// <summary>Nothing until the server has sent it.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     IRankingModel? GetRanking(string rankingId);
 
     bool IsRankingExpired(string rankingId);

@@ -12,12 +12,13 @@ public sealed class RankingSettings
 /// <inheritdoc/>
 /// <remarks>Replies are read onto it: a ranking that arrives replaces the one of its id, the others stay.</remarks>
 [JsonObject(MemberSerialization.OptIn)]
-public sealed class RankingController(RankingSettings settings, CallFactory callFactory, GameTime time) : IRankingController
+public class RankingController<TRanking>(RankingSettings settings, CallFactory callFactory, GameTime time) : IRankingController
+    where TRanking : class, IRankingModel
 {
     readonly Dictionary<string, double> lastRefresh = [];
 
     [JsonProperty]
-    public Dictionary<string, RankingModel> rankings
+    public Dictionary<string, TRanking> rankings
     {
         get;
         set
@@ -35,3 +36,7 @@ public sealed class RankingController(RankingSettings settings, CallFactory call
     public void RefreshRanking(string rankingId, Action? successCallback = null, Action? errorCallback = null) =>
         callFactory.Create<CallRefreshRanking>().Call(_ => successCallback?.Invoke(), _ => errorCallback?.Invoke());
 }
+
+/// <summary>The controller of a game whose rankings carry nothing of their own.</summary>
+public sealed class RankingController(RankingSettings settings, CallFactory callFactory, GameTime time)
+    : RankingController<RankingModel>(settings, callFactory, time);
