@@ -4,7 +4,7 @@ using Orvanta.Messaging;
 namespace Orvanta.Frameworks.Achievements;
 
 /// <inheritdoc/>
-/// <remarks>Platforms differ only in how progress is added. Failed reports and loads are dropped without a word.</remarks>
+/// <remarks>Platforms differ only in how progress is added. Failed reports and loads are ignored.</remarks>
 public abstract class AchievementSystem(IAchievementsContainer container, IMessageBus messageBus, IGamesAccount account)
     : IAchievementSystem
 {
@@ -59,7 +59,7 @@ public abstract class AchievementSystem(IAchievementsContainer container, IMessa
             Unlock(id);
     }
 
-    /// <summary>Null while nobody is signed in.</summary>
+    /// <summary>Null while nobody is signed in, and for an id that the container doesn't map.</summary>
     string? FindNativeId(string? id) =>
         Account.IsAuthenticated && !string.IsNullOrEmpty(id) && container.GetAchivementNativeId(id) is { Length: > 0 } found ? found : null;
 

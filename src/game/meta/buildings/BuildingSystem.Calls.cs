@@ -49,8 +49,8 @@ public sealed partial class BuildingSystem
             analytics.SendEvent(new ResourceEvent(flow, itemType, itemId, amount, resource));
     };
 
-    // What a reply is expected to leave. These count a level from the start of its construction, while the engine counts it from the end:
-    // of a construction that takes time they only hold when the reply says so.
+    // The state that a reply must leave for its resource flow to be reported. These checks expect the level to rise when a construction
+    // starts, but the engine raises it at the end, so they fail for a construction that takes time unless the reply raises the level.
 
     bool ValidateCreate(string id, string templateId) => CommonValidateCallCreate(dynamicModel.GetBuilding(id), templateId);
 

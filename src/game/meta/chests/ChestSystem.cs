@@ -1,5 +1,6 @@
 using orvanta.buildings;
 using orvanta.coreserver.controllers;
+using orvanta.resources;
 using Orvanta.Core.Server.Calls;
 
 namespace Orvanta.Core;
@@ -78,17 +79,18 @@ public sealed class ChestSystem(
     int? CheckPayable(ChestDynamicModel chest) =>
         buildings.resources.GetPremium() < PriceOf(GetOpenTimeLeft(chest)) ? ErrorCodes.ChestsNotEnoughResources : null;
 
-    int PriceOf(TimeSpan timeLeft) => buildings.resources.CalculateConversionToPremium("time", (int)Math.Floor(timeLeft.TotalSeconds));
+    int PriceOf(TimeSpan timeLeft) =>
+        buildings.resources.CalculateConversionToPremium(ResourcesWarehouse.Time, (int)Math.Floor(timeLeft.TotalSeconds));
 
     ChestDynamicModel? GetChest(string chestId) => dynamicModel.GetFreeChest(chestId) ?? chestWarehouse.Find(chestId)?.data;
 
     /// <param name="check">Gives the code that refuses the request, or null.</param>
     bool IsRefused(string chestId, Func<ChestDynamicModel, int?> check, OnChestError? onError)
     {
-        if ((GetChest(chestId) is { } chest ? check(chest) : ErrorCodes.ChestsInvalidInstanceId) is not { } refusal)
-            return false;
-        onError?.Invoke(refusal);
-        return true;
+        var refusal = GetChest(chestId) is { } chest ? check(chest) : ErrorCodes.ChestsInvalidInstanceId;
+        if (refusal != null)
+            onError?.Invoke(refusal.Value);
+        return refusal != null;
     }
 
     void Open<TCall>(

@@ -10,7 +10,7 @@ public sealed class ClanDynamicModel
     public string description = null!;
     public string leaderId = null!;
 
-    /// <summary>Replaced whole by each reply, so that who has left is gone.</summary>
+    /// <summary>Replaced whole by each reply, so that members who have left are gone.</summary>
     [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
     public Dictionary<string, IClanMember> members = [];
 

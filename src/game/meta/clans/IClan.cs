@@ -11,7 +11,7 @@ public interface IClan : IModel
 
     string Description { get; }
 
-    /// <summary>Nobody, when the leader is not among the members that the server listed.</summary>
+    /// <summary>Null when the leader is not among the members that the server listed.</summary>
     IClanMember? Leader { get; }
 
     string LeaderId { get; }

@@ -23,7 +23,7 @@ public interface IClanSystem
 
     bool KickPlayer(string clanId, string userId, Action<EClanOperationError> onServerReply);
 
-    /// <summary>An empty description, and visuals that are null, stay as they are.</summary>
+    /// <summary>An empty description or null visuals leave that detail of the clan unchanged.</summary>
     bool UpdateDetails(
         string? description, IReadOnlyDictionary<string, string>? visuals, Action<IClan?, EClanOperationError> onServerReply);
 

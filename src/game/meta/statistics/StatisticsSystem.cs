@@ -1,6 +1,6 @@
 namespace Orvanta.Core;
 
-/// <summary>Answers how far the player is, and notes progress. A statistic that nobody keeps gives the default.</summary>
+/// <summary>Answers how far the player is, and notes progress. An unknown statistic gives the default.</summary>
 public interface IStatisticsProvider
 {
     /// <summary>Adds a positive amount; others change nothing.</summary>

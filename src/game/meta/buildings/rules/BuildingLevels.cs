@@ -13,6 +13,7 @@ static class BuildingLevels
     {
         public int ClampLevel(int level) => Math.Clamp(level, 0, perLevel.Length - 1);
 
+        /// <summary>Unlike <see cref="ArrayExtensions.AtOrNearest"/>, it throws for an empty list: a 0 would make a level free.</summary>
         public T At(int level) => perLevel[perLevel.ClampLevel(level)];
     }
 

@@ -22,7 +22,7 @@ public sealed class BuildingStaticModel
 
     public int[] experience_reward = [];
 
-    /// <summary>The level that the main building must have; nothing when there is no such rule.</summary>
+    /// <summary>The level that the main building must have; null when there is no such rule.</summary>
     public int[]? main_building_requeriment;
 
     public int[] max_per_main_building_level = [];

@@ -24,7 +24,7 @@ public sealed partial class BuildingsController
         CalculateRegularProduction(production, lastCollectionTime, currentTime)
         + CalculateBoostedProduction(production, lastCollectionTime, boostStartTime, boostDuration, boostFactor, currentTime);
 
-    /// <summary>For a template that produces however much the player holds: fills the building up to its own storage.</summary>
+    /// <summary>For a template with <c>produce_when_full</c>: fills the building up to its storage, whatever the player holds.</summary>
     /// <returns>The units added; negative when an overfull building was lowered to its storage.</returns>
     public int ProduceResources(string id) => ProduceResourcesInternal(id);
 
@@ -49,7 +49,7 @@ public sealed partial class BuildingsController
         return added;
     }
 
-    /// <summary>For a template whose storage also counts what the player holds of its product.</summary>
+    /// <summary>For a template without <c>produce_when_full</c>: what the player holds counts against the storage too.</summary>
     /// <returns>The units added; negative when the two already hold more than the storage, and then nothing has changed.</returns>
     public int ProduceCombinedResources(string id) => ProduceCombinedResourcesInternal(id);
 

@@ -32,8 +32,13 @@ public sealed class GachaController(Random random)
     {
         var chests = gachas[gachaName];
         var roll = random.Below(chests.Sum(chest => chest.weight));
-        var reached = 0;
-        return chests.Find(chest => roll < (reached += chest.weight));
+        foreach (var chest in chests)
+        {
+            if (roll < chest.weight)
+                return chest;
+            roll -= chest.weight;
+        }
+        return null;
     }
 
     /// <summary>The drawn units as a JSON array; null for an unknown gacha.</summary>
@@ -65,8 +70,10 @@ public sealed class GachaController(Random random)
     {
         var forced = chest.force_qty_columns.Distinct().SelectMany(column => columns.ElementAtOrDefault(column - 1) ?? []).ToList();
         var missing = chest.force_total - forced.Sum(unit => unit.value);
-        foreach (var unit in forced.TakeWhile(_ => missing != 0))
+        foreach (var unit in forced)
         {
+            if (missing == 0)
+                return;
             var pulled = missing > 0 ? Math.Min(unit.value + missing, unit.max) : Math.Max(unit.value + missing, unit.min);
             missing -= pulled - unit.value;
             unit.value = pulled;
