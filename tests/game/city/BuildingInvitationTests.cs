@@ -1,7 +1,10 @@
+using System.Numerics;
+using Orvanta.Cameras;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
 
@@ -52,6 +55,24 @@ public sealed class BuildingInvitationTests
             .Where(sign => sign.Object.Find("lock") is not null && sign.SortingLayer == "World")
             .Select(sign => string.Join(" / ", sign.Object.GetAllInChildren<Label>().Select(label => label.Text)))
             .Order();
+    }
+
+    [Theory]
+    [InlineData("F01_R_SCRIPT")]
+    [InlineData("F01_LOCAL_2")]
+    public void A_tap_on_the_sign_over_a_roof_opens_its_building(string building)
+    {
+        using var studio = new OpenedStudio();
+        studio.Grow();
+        var player = new Playtester(studio);
+        var place = ((KinetraZoneView)studio.Zone(building).View!).Object.Find("RiseSign")!.Transform.Position;
+        studio.Game.Get<ICameraService>().CenterOnPoint(place with { Y = 0 }, zoom: 1, duration: 0);
+        player.Wait(.5f);
+
+        player.Press(player.Engine.World.Camera!.ToScreen(place) + new Vector2(0, -22));
+        player.Wait(1);
+
+        Assert.Equal(studio.Zone(building), Assert.IsType<ZoneMenu>(player.OpenMenu).Zone);
     }
 
     [Fact]

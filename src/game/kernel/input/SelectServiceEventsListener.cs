@@ -22,7 +22,7 @@ public sealed class SelectServiceEventsListener(
             kinetraZonesEventsListener.OnFilmInProcessTap(filmSign.FilmID);
             return;
         }
-        if (sceneObject.Get<IZoneView>() is { } view && zonesSystem.Find(view.Id) is KinetraZoneController zone)
+        if (sceneObject.GetInParents<IZoneView>() is { } view && zonesSystem.Find(view.Id) is KinetraZoneController zone)
             zoneEventsListener.OnZoneClicked(zone);
         if (sceneObject.Get<ILocalReadyWidget>() is { } sign)
             kinetraZonesEventsListener.OnLocalReadyTap(sign.FilmID);

@@ -5,12 +5,11 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// Shows a part of the interface over its object in the city, always upright and legible. It is scaled with its object, and
-/// shrinks a little in a distant view. It makes room for the header, for menus and for signs that matter more, and a tap goes
-/// through it into the city.
+/// shrinks a little in a distant view. It makes room for the header, for menus and for signs that matter more.
 /// </summary>
 /// <param name="sign">What is shown.</param>
 /// <param name="rank">How much it matters.</param>
-/// <param name="canBeTapped">Whether a tap on the sign counts as one on its object.</param>
+/// <param name="canBeTapped">Whether a tap on the sign counts as one on its object; otherwise it goes through into the city.</param>
 public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped = false) : Component, ILateUpdated
 {
     /// <summary>The size for which the interface is drawn.</summary>
@@ -37,6 +36,8 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         Follow();
         var step = delta / FadeSeconds;
         group.Alpha = Math.Clamp(group.Alpha + (FindRoom() ? step : -step), 0, 1);
+        // A tutorial may wait for the tap on a film's sign, even where the header hides it.
+        tapArea?.IsEnabled = group.Alpha > 0 || rank == SignRank.Film;
     }
 
     protected override void OnAwake()

@@ -91,7 +91,7 @@ public sealed class BuildingInvitation : Component, IUpdated
             new Canvas { SortingLayer = "World" },
             new Painted((canvas, bounds) => BadgeLook.Paint(canvas, bounds, color), Painted.CardShadow) { IsPointerTarget = false },
             icon,
-        }, SignRank.Invitation),
+        }, SignRank.Invitation, canBeTapped: true),
     };
 
     void Look()

@@ -25,7 +25,7 @@ sealed class LotSign : Component
                 Text.Strong().As(out nameLabel).High(40),
                 new Row(gap: 8) { termsIcon, terms.As(out termsLabel) }.High(44),
             },
-        }, rank),
+        }, rank, canBeTapped: true),
     };
 
     public void Write(KinetraZoneController lot, string terms, SKColor color)
