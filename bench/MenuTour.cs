@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvanta.Core;
-using Orvanta.Kinetra.Game.HackShortcuts;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Zones;
@@ -12,8 +11,11 @@ namespace Orvanta.Bench;
 /// <summary>Opens the main menus twice in a real window, on a full lot with a film recording, and tells the longest frame of each.</summary>
 sealed class MenuTour(OpenCity city, MeteredWindow window)
 {
-    /// <summary>In seconds: a first look at the city, a menu's opening, a step of the premiere, and a click that isn't measured.</summary>
-    const double Arrival = 5, Opening = .5, Show = 1.5, Pause = .35;
+    /// <summary>Seconds that are measured: of the city, of a menu's opening, and of a step of the premiere.</summary>
+    const float Glance = 3, Opening = .5f, Show = 1.5f;
+
+    /// <summary>Seconds that aren't: until the lot is lit, and after a click on the way.</summary>
+    const float Arrival = 4, Pause = .35f;
 
     readonly OrderedDictionary<string, List<double>> longest = [];
 
@@ -22,37 +24,43 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
     public static void Measure(int width, int height)
     {
         using var city = new OpenCity();
-        city.ShootOnFullLot();
-        city.Play(seconds: 60);
         using var window = new MeteredWindow(city.Engine, width, height);
         new MenuTour(city, window).Run();
     }
 
     void Run()
     {
-        window.Play(Arrival, () => city.Get<ICurrencyService>().AddMoney(1_000_000, "Tour", eCurrencyConcept.UNKNOWN));
-        var resting = window.Play(seconds: 2).Average();
-        Console.WriteLine($"The city: {resting:F1} ms a frame while the camera rests, {Drag():F1} ms while it is dragged");
         for (var round = 0; round < 2; round++)
         {
+            StartShooting();
+            if (round == 0)
+                Console.WriteLine($"{window.Play(Glance).Average():F1} ms a frame while the camera rests, {Drag():F1} ms while it pans");
             OpenStudioMenus();
-            PlanFilm();
+            // The studio makes one film at a time: the rest can only be seen once this one is finished.
             HoldPremiere();
             Visit("analysis", "ProductionButton");
+            PlanFilm();
         }
         Console.WriteLine($"{"Longest frame, ms",-20} first second");
         foreach (var (menu, frames) in longest)
             Console.WriteLine($"{menu,-20} {frames[0],5:F0} {frames[1],6:F0}");
     }
 
+    void StartShooting()
+    {
+        city.ShootOnFullLot();
+        city.Play(seconds: 60);
+        window.Play(Arrival, () => city.Get<ICurrencyService>().AddMoney(1_000_000, "Tour", eCurrencyConcept.UNKNOWN));
+    }
+
     /// <summary>Drags the city once round a circle.</summary>
     double Drag()
     {
-        const float seconds = 2, radius = 100;
+        const float radius = 100;
         var (start, began) = (city.Engine.Screen.Size * .6f, city.Engine.Time.Now);
-        var frames = window.Play(seconds, () => Input.PointerDown(start), () =>
+        var frames = window.Play(Glance, () => Input.PointerDown(start), () =>
         {
-            var (sine, cosine) = MathF.SinCos((float)(city.Engine.Time.Now - began) / seconds * MathF.Tau);
+            var (sine, cosine) = MathF.SinCos((float)(city.Engine.Time.Now - began) / Glance * MathF.Tau);
             Input.PointerMove(start + new Vector2(sine, cosine - 1) * radius);
         });
         window.Play(Pause, () => Input.PointerUp(start));
@@ -68,6 +76,7 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
         Visit("research", "ResearchButton");
         Open("staff", "ContactsButton");
         Visit("scouting", "ScoutTab");
+        Visit("new film", "CreateButton");
         VisitBuilding("film set", "F01_LOCAL_1");
         VisitBuilding("department", "F01_R_SCRIPT");
         VisitBuilding("marketing", "F01_MARKETING");
@@ -75,7 +84,7 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
 
     void PlanFilm()
     {
-        Open("new film", "CreateButton");
+        Click("CreateButton");
         Click("RandomizerButton");
         foreach (var (choice, card) in ((string, string)[])[("Length", "CLIP"), ("Genre", "ACTION"), ("Theme", "WESTERN")])
         {
@@ -93,12 +102,9 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
 
     void HoldPremiere()
     {
-        window.Play(Pause, () => city.Engine.Scenes.FindAll<FilmsHacks>()[0].CreateSampleFilm());
-        var film = city.Get<IFilmsSystem>().FilmsInProduction.Values.Last();
+        var film = city.Get<IFilmsSystem>().FilmsInProduction.Values.Single();
         Note("finish now", window.Play(Opening, () => city.Get<FinishFilmPopupController>().ShowMenu(film)));
         ReturnToCity();
-        while (film.model.state != eFilmState.RECORDING)
-            city.Play(seconds: 1);
         window.Play(Opening, film.FinishFilm);
         Note("film is ready", window.Play(Opening, () => city.Get<ReleasePopupController>().Show(film)));
         Open("premiere", "ReleaseButton", Show);
