@@ -14,7 +14,7 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
     /// <summary>Seconds that are measured: of the city, of a menu's opening, and of a step of the premiere.</summary>
     const float Glance = 3, Opening = .5f, Show = 1.5f;
 
-    /// <summary>Seconds that aren't: until the lot is lit, and after a click on the way.</summary>
+    /// <summary>Seconds that aren't: until the lot is lit or the camera has stopped, and after a click on the way.</summary>
     const float Arrival = 4, Pause = .35f;
 
     readonly OrderedDictionary<string, List<double>> longest = [];
@@ -63,7 +63,7 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
             var (sine, cosine) = MathF.SinCos((float)(city.Engine.Time.Now - began) / Glance * MathF.Tau);
             Input.PointerMove(start + new Vector2(sine, cosine - 1) * radius);
         });
-        window.Play(Pause, () => Input.PointerUp(start));
+        window.Play(Arrival, () => Input.PointerUp(start));
         return frames.Average();
     }
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Desktop.Rendering;
+using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Bench;
 
@@ -19,6 +20,7 @@ sealed class MeteredWindow : IDisposable
         window = new GameWindow((width, height));
         GameWindow.FitScreen(engine.Screen);
         renderer = new FrameRenderer(engine, window.Shading);
+        WarmUp.RunForMenus();
     }
 
     /// <summary>Returns the milliseconds that each frame took.</summary>

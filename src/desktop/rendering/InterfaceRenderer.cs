@@ -9,24 +9,31 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     /// <summary>Frames for which a hidden canvas keeps its cached texture, in case it is shown again.</summary>
     const int KeptFrames = 600;
 
+    /// <summary>Frames after a menu has taken a page, by when it has come to rest and another page may be made.</summary>
+    const int CalmFrames = 40;
+
+    readonly LayerTextures textures = new();
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
     List<Canvas> layers = [];
+    int framesWithoutPages;
 
     /// <summary>Brings the pictures of the visible canvases up to date.</summary>
     public void Paint()
     {
         layers = engine.Interface.Layers;
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
+        textures.Fit(window.ToSizeI());
         foreach (var layer in layers)
         {
             if (!pictures.TryGetValue(layer, out var picture))
-                pictures.Add(layer, picture = new LayerPicture(layer));
+                pictures.Add(layer, picture = new LayerPicture(layer, textures));
             picture.LastShown = engine.Time.Frame;
             if (picture.NeedsPaint(window))
                 picture.Paint(painter);
         }
         ForgetClosed();
+        KeepPagesReady();
     }
 
     /// <summary>Shows what was painted last.</summary>
@@ -42,6 +49,7 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     {
         foreach (var picture in pictures.Values)
             picture.Dispose();
+        textures.Dispose();
         painter.Dispose();
     }
 
@@ -58,14 +66,42 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
         Raylib.EndScissorMode();
     }
 
+    /// <summary>Takes a page back from the canvas that has been hidden longest, or else makes a new one.</summary>
+    void KeepPagesReady()
+    {
+        framesWithoutPages = textures.LacksPages ? framesWithoutPages + 1 : 0;
+        if (framesWithoutPages == 0)
+            return;
+        if (FindLongestHiddenPage() is { } hidden)
+        {
+            Forget(hidden);
+        }
+        else if (framesWithoutPages >= CalmFrames)
+        {
+            textures.AddPage();
+            framesWithoutPages = 0;
+        }
+    }
+
+    Canvas? FindLongestHiddenPage()
+    {
+        (Canvas? Canvas, int LastShown) longest = (null, engine.Time.Frame);
+        foreach (var (canvas, picture) in pictures)
+            if (picture.HasPage && picture.LastShown < longest.LastShown)
+                longest = (canvas, picture.LastShown);
+        return longest.Canvas;
+    }
+
     void ForgetClosed()
     {
         foreach (var (canvas, picture) in pictures)
-        {
-            if (canvas.IsAlive && engine.Time.Frame - picture.LastShown < KeptFrames)
-                continue;
-            picture.Dispose();
-            pictures.Remove(canvas);
-        }
+            if (!canvas.IsAlive || engine.Time.Frame - picture.LastShown >= KeptFrames)
+                Forget(canvas);
+    }
+
+    void Forget(Canvas canvas)
+    {
+        pictures[canvas].Dispose();
+        pictures.Remove(canvas);
     }
 }

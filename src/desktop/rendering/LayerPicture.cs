@@ -5,25 +5,25 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
 /// The cached texture of one canvas. Only dirty areas are repainted; moving, fading and scaling just transform the quad. Of a canvas
-/// much larger than the window, only the part around the visible area is cached; one that is a single plain color needs no texture.
+/// larger than the window, only the part around the visible area is cached; one that is a single plain color needs no texture.
 /// </summary>
-sealed class LayerPicture(Canvas canvas) : IDisposable
+sealed class LayerPicture(Canvas canvas, LayerTextures textures) : IDisposable
 {
-    /// <summary>The largest canvas that is cached whole, in window sizes.</summary>
-    const float LargestPart = 1.5f;
-
     /// <summary>Sizes are rounded up, so that a slightly longer text needs no new texture.</summary>
-    const int SizeStep = 32;
+    public const int SizeStep = 32;
 
-    uint texture;
+    LayerTexture? texture;
     SKSizeI size;
     SKRect area, content, stale;
     float scale, lastScale;
     SKColor? plainColor;
-    bool isMeasured, isFiltered;
+    bool isMeasured;
+    bool? isFiltered;
 
     /// <summary>The last frame in which the canvas was visible.</summary>
     public int LastShown { get; set; }
+
+    public bool HasPage => texture?.Size == textures.PageSize;
 
     /// <summary>Works out the dirty area, and allocates the texture if needed.</summary>
     public bool NeedsPaint(SKSize window)
@@ -36,6 +36,8 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
             // Should a texture be needed again, all of it is repainted, so dirty areas need not be tracked until then.
             canvas.TakeChangedArea();
             area = SKRect.Empty;
+            if (HasPage)
+                Dispose();
             return false;
         }
         if (!place.TryInvert(out var toCanvas))
@@ -55,9 +57,12 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
     public void Paint(LayerPainter painter)
     {
         var toPixels = SKMatrix.CreateScaleTranslation(scale, scale, -area.Left * scale, -area.Top * scale);
-        var part = SKRectI.Intersect(SKRectI.Ceiling(toPixels.MapRect(stale), outwards: true), SKRectI.Create(size));
+        // Filtering reads a row and a column beyond the picture, where the texture may hold what another canvas has left.
+        var part = stale == area
+            ? SKRectI.Create(size.Width + 1, size.Height + 1)
+            : SKRectI.Intersect(SKRectI.Ceiling(toPixels.MapRect(stale), outwards: true), SKRectI.Create(size));
         if (!part.IsEmpty)
-            painter.Paint(canvas, toPixels, texture, part);
+            painter.Paint(canvas, toPixels, texture!.Value.Id, part);
     }
 
     public void Show()
@@ -66,55 +71,49 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
             return;
         var place = Interface.PlaceOf(canvas);
         if (plainColor is { } color)
-            DrawQuad(Rlgl.GetTextureIdDefault(), place, content, color);
-        else if (texture != 0)
-            ShowTexture(place);
+            DrawQuad(textures.White, textures.White.Size, place, content, color);
+        else if (texture is { } picture && !area.IsEmpty)
+            ShowTexture(picture, place);
     }
 
     public void Dispose()
     {
-        if (texture != 0)
-            Rlgl.UnloadTexture(texture);
-        texture = 0;
+        if (texture is { } used)
+            textures.Return(used);
+        texture = null;
     }
 
-    void ShowTexture(SKMatrix place)
+    void ShowTexture(LayerTexture picture, SKMatrix place)
     {
         var isAligned = place is { SkewX: 0, SkewY: 0 } && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
-        Filter(!isAligned);
+        if (isFiltered != !isAligned)
+            LayerTextures.Filter(picture, !isAligned);
+        isFiltered = !isAligned;
         if (!isAligned)
         {
-            DrawQuad(texture, place, area, SKColors.White);
+            DrawQuad(picture, size, place, area, SKColors.White);
             return;
         }
 
         // Whole pixels keep texts crisp.
         var corner = place.MapPoint(area.Left, area.Top);
-        DrawQuad(texture, SKMatrix.Identity, SKRect.Create(new SKPoint(MathF.Round(corner.X), MathF.Round(corner.Y)), size), SKColors.White);
+        var pixels = SKRect.Create(new SKPoint(MathF.Round(corner.X), MathF.Round(corner.Y)), size);
+        DrawQuad(picture, size, SKMatrix.Identity, pixels, SKColors.White);
     }
 
-    /// <summary>Where each texel meets one pixel, filtering changes nothing, and costs a software renderer much.</summary>
-    void Filter(bool isOn)
-    {
-        if (isOn == isFiltered)
-            return;
-        isFiltered = isOn;
-        Rlgl.TextureParameters(texture, OpenGl.MagFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
-        Rlgl.TextureParameters(texture, OpenGl.MinFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
-    }
-
-    void DrawQuad(uint picture, SKMatrix place, SKRect quad, SKColor tint)
+    void DrawQuad(LayerTexture picture, SKSize texels, SKMatrix place, SKRect quad, SKColor tint)
     {
         var alpha = Math.Clamp(canvas.Alpha, 0, 1) * tint.Alpha / 255;
         if (alpha == 0)
             return;
-        Rlgl.SetTexture(picture);
+        var (right, bottom) = (texels.Width / picture.Size.Width, texels.Height / picture.Size.Height);
+        Rlgl.SetTexture(picture.Id);
         Rlgl.Begin(DrawMode.Quads);
         Rlgl.Color4ub(Faded(tint.Red), Faded(tint.Green), Faded(tint.Blue), Faded(255));
         AddCorner(0, 0, place.MapPoint(quad.Left, quad.Top));
-        AddCorner(0, 1, place.MapPoint(quad.Left, quad.Bottom));
-        AddCorner(1, 1, place.MapPoint(quad.Right, quad.Bottom));
-        AddCorner(1, 0, place.MapPoint(quad.Right, quad.Top));
+        AddCorner(0, bottom, place.MapPoint(quad.Left, quad.Bottom));
+        AddCorner(right, bottom, place.MapPoint(quad.Right, quad.Bottom));
+        AddCorner(right, 0, place.MapPoint(quad.Right, quad.Top));
         Rlgl.End();
         Rlgl.SetTexture(0);
 
@@ -144,21 +143,22 @@ sealed class LayerPicture(Canvas canvas) : IDisposable
 
     SKRect ChooseArea(SKRect shown, SKSize window)
     {
-        var fits = content.Width * scale <= window.Width * LargestPart && content.Height * scale <= window.Height * LargestPart;
-        return fits ? content : SKRect.Intersect(content, SKRect.Inflate(shown, shown.Width / 4, shown.Height / 4));
+        var margin = textures.Margin;
+        var fits = content.Width * scale <= window.Width + 2 * margin && content.Height * scale <= window.Height + 2 * margin;
+        return fits ? content : SKRect.Intersect(content, SKRect.Inflate(shown, margin / scale, margin / scale));
     }
 
-    /// <summary>Allocates a pixel-aligned texture for a part of the canvas.</summary>
+    /// <summary>Gets a pixel-aligned texture for a part of the canvas.</summary>
     void MakeRoom(SKRect part)
     {
         var (left, top) = (MathF.Floor(part.Left * scale), MathF.Floor(part.Top * scale));
         var wanted = new SKSizeI(RoundUp(part.Right * scale - left), RoundUp(part.Bottom * scale - top));
         area = SKRect.Create(left / scale, top / scale, wanted.Width / scale, wanted.Height / scale);
-        if (wanted == size && texture != 0)
+        if (wanted == size && texture is not null)
             return;
         Dispose();
         size = wanted;
-        (texture, isFiltered) = (RenderTexture.CreateTexture(size.Width, size.Height), true);
+        (texture, isFiltered) = (textures.Take(size), null);
 
         static int RoundUp(float pixels) => ((int)MathF.Ceiling(pixels) + SizeStep - 1) / SizeStep * SizeStep;
     }

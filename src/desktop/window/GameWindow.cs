@@ -98,6 +98,8 @@ sealed class GameWindow : IDisposable
 
     void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
     {
+        if (KinetraGame.IsOpen(engine))
+            WarmUp.RunForMenus();
         meter?.Begin(engine);
         engine.Step(delta);
         meter?.Mark("logic");

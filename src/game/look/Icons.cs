@@ -3,14 +3,15 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>The studio's pictures by name, each drawn from its file once, when it is first asked for.</summary>
+/// <summary>The studio's pictures by name, each drawn from its file once.</summary>
 public static class Icons
 {
     /// <summary>Where the drawings and their other names lie.</summary>
     internal static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "icons");
 
     static readonly Lazy<DrawingLibrary> library = new(() => new DrawingLibrary(Folder));
-    static readonly ConcurrentDictionary<(string Name, SKColor Ink), SKPicture> recorded = new();
+    static readonly ConcurrentDictionary<(string Name, SKColor Ink), SKPicture> named = new();
+    static readonly ConcurrentDictionary<(Drawing Drawing, SKColor Ink), SKPicture> recorded = new();
     static readonly ConcurrentDictionary<string, bool> reported = new();
     static readonly Lazy<SKPicture> placeholder = new(RecordPlaceholder);
 
@@ -19,9 +20,16 @@ public static class Icons
 
     /// <summary>The picture in a color of the caller's choice, for the glyphs that stand on buttons.</summary>
     public static SKPicture Get(string name, SKColor ink) =>
-        recorded.TryGetValue((name, ink), out var picture) ? picture : recorded.GetOrAdd((name, ink), Record);
+        named.TryGetValue((name, ink), out var picture) ? picture : named.GetOrAdd((name, ink), Record);
 
     public static bool Exists(string name) => library.Value.Find(name) is not null;
+
+    /// <summary>Draws all pictures ahead of their first use; for a worker thread.</summary>
+    public static void Prepare()
+    {
+        foreach (var name in library.Value.FileNames)
+            Get(name);
+    }
 
     /// <summary>Paints an icon as large as fits into the bounds.</summary>
     public static void Paint(SKCanvas canvas, SKRect bounds, string name) => canvas.Picture(Get(name), bounds);
@@ -36,7 +44,7 @@ public static class Icons
         try
         {
             if (library.Value.Find(key.Name) is { } drawing)
-                return drawing.Record(_ => key.Ink);
+                return recorded.GetOrAdd((drawing, key.Ink), _ => drawing.Record(_ => key.Ink));
             Report(key.Name, "is missing");
         }
         catch (Exception error)

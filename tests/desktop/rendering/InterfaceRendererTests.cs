@@ -127,6 +127,30 @@ public sealed class InterfaceRendererTests
         }
     }
 
+    [Fact]
+    public void Large_canvases_that_take_turns_with_a_texture_show_nothing_of_each_other()
+    {
+        using var window = new TestWindow();
+        var first = window.AddCanvas(0, 0, 400, 600, SKColors.Red);
+        window.Draw(2);
+        first.IsActive = false;
+        window.Draw(2);
+
+        var second = window.AddCanvas(40, 40, 320, 320, SKColors.Blue);
+        for (var scale = 1.1f; scale > .9f; scale -= .013f)
+        {
+            second.Rect.LocalScale = new(scale);
+            window.Draw();
+            Assert.Equal(255, window.ColorAt(200, 200).B);
+            Assert.All(Enumerable.Range(0, 400), at => Assert.Equal(0, window.ColorAt(at, 200).R + window.ColorAt(200, at).R));
+        }
+
+        first.IsActive = true;
+        window.Draw();
+        Assert.Equal(new Color(255, 0, 0), window.ColorAt(10, 590));
+        Assert.Equal(new Color(0, 0, 255), window.ColorAt(200, 200));
+    }
+
     /// <summary>Paints nothing, and counts the pixels that it was asked for.</summary>
     sealed class PaintedArea : Graphic
     {

@@ -18,7 +18,7 @@ sealed class GroundLight
     readonly float texelsPerMeter;
     readonly Vector2[] light;
 
-    public GroundLight(HeightMap shadows, HeightMap roofs, float reach)
+    public GroundLight(HeightMap shadows, HeightMap roofs, float reach, ParallelOptions workers)
     {
         this.shadows = shadows;
         this.roofs = roofs;
@@ -28,8 +28,8 @@ sealed class GroundLight
         var rough = new Vector2[size * size];
         Array.Fill(rough, Vector2.One);
         var tiles = size / Tile;
-        Parallel.For(0, tiles * tiles, tile => Gather(rough, tile % tiles * Tile, tile / tiles * Tile));
-        Parallel.For(1, size - 1, row =>
+        Parallel.For(0, tiles * tiles, workers, tile => Gather(rough, tile % tiles * Tile, tile / tiles * Tile));
+        Parallel.For(1, size - 1, workers, row =>
         {
             for (var i = row * size + 1; i < (row + 1) * size - 1; i++)
                 light[i] = Blur(rough, i);

@@ -12,10 +12,10 @@ sealed class HeightMap(Matrix4x4 projection, int size)
 
     public int Size => size;
 
-    public void Draw(PlacedMesh[] casters)
+    public void Draw(PlacedMesh[] casters, ParallelOptions workers)
     {
-        var outlines = casters.AsParallel().Select(caster => (caster.Mesh, Corners: ToGrid(caster))).ToArray();
-        Parallel.For(0, (size + RowsPerBand - 1) / RowsPerBand, band =>
+        var outlines = casters.Select(caster => (caster.Mesh, Corners: ToGrid(caster))).ToArray();
+        Parallel.For(0, (size + RowsPerBand - 1) / RowsPerBand, workers, band =>
         {
             foreach (var (mesh, corners) in outlines)
                 Draw(mesh.Indices, corners, band * RowsPerBand, Math.Min(size, (band + 1) * RowsPerBand));

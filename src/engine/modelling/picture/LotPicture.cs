@@ -12,22 +12,26 @@ public static class LotPicture
 {
     const int Smoothing = 2, RowsPerBand = 16, FinestShadowMap = 2048;
 
-    public static SKBitmap Draw(LotScene scene, in LotCamera camera, int width, int height)
+    /// <param name="cores">How many it may keep busy; without a number, all.</param>
+    public static SKBitmap Draw(LotScene scene, in LotCamera camera, int width, int height, int? cores = null)
     {
+        var workers = new ParallelOptions { MaxDegreeOfParallelism = cores ?? Environment.ProcessorCount };
         var reach = MathF.Min(LotLight.ShadowReach, camera.Meters * MathF.Max(camera.Aspect, 1 / camera.Aspect) * 1.1f);
         var models = PlaceAll(scene, camera.Focus, reach * 1.5f);
         var mapSize = Math.Min(FinestShadowMap, Math.Max(width, height) * 2);
         var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), mapSize);
         var roofs = new HeightMap(LotLight.OverheadMatrix(camera.Focus, reach), mapSize / 2);
         var casters = models.Where(model => model.Light != LightSource.Ground).ToArray();
-        Parallel.Invoke(() => shadows.Draw(casters), () => roofs.Draw(casters));
+        shadows.Draw(casters, workers);
+        roofs.Draw(casters, workers);
 
-        var light = new GroundLight(shadows, roofs, reach);
+        var light = new GroundLight(shadows, roofs, reach, workers);
         var projection = new ScreenProjection(camera, width * Smoothing, height * Smoothing, shadows, light);
-        var screen = models.AsParallel().AsOrdered().Select(projection.Project).ToArray();
+        var screen = models.AsParallel().AsOrdered().WithDegreeOfParallelism(workers.MaxDegreeOfParallelism)
+            .Select(projection.Project).ToArray();
 
         var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        Parallel.For(0, (height + RowsPerBand - 1) / RowsPerBand, band =>
+        Parallel.For(0, (height + RowsPerBand - 1) / RowsPerBand, workers, band =>
         {
             var top = band * RowsPerBand;
             var rows = Math.Min(RowsPerBand, height - top);
@@ -44,10 +48,10 @@ public static class LotPicture
         var models = scene.Models.Select(model => (model.Mesh, model.Place, Light: LightSource.Sun))
             .Concat(scene.Ground.Select(ground => (ground.Mesh, ground.Place, Light: LightSource.Ground)))
             .Where(model => Vector3.Distance(model.Place.Position, focus) < range + model.Mesh.Radius * model.Place.Scale)
-            .AsParallel().AsOrdered().Select(model => PlacedMesh.Of(model.Mesh, model.Place, model.Light));
+            .Select(model => PlacedMesh.Of(model.Mesh, model.Place, model.Light));
         var figures = scene.Figures
             .Where(figure => Vector3.Distance(figure.Figure.Position, focus) < range)
-            .AsParallel().AsOrdered().Select(figure => PlacedMesh.Of(figure.Body, figure.Figure));
+            .Select(figure => PlacedMesh.Of(figure.Body, figure.Figure));
         return [.. models, .. figures];
     }
 

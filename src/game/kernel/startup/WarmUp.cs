@@ -1,16 +1,22 @@
 using Autofac;
 using Newtonsoft.Json.Serialization;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.Game;
 
 /// <summary>
-/// Fills on spare cores the caches that the start would fill one after the other. Nobody waits for it: what isn't ready in time is
-/// done on first use.
+/// Fills on spare cores the caches that the start and the menus would fill one after the other. Nobody waits for it: what isn't ready
+/// in time is done on first use.
 /// </summary>
 public static class WarmUp
 {
+    static Task? menus;
+
     public static Task Run() => Task.WhenAll(Task.Run(Container), Task.Run(Injection), Task.Run(JsonContracts));
+
+    /// <summary>For when the city is open, so that it takes nothing from the start. Only the first call counts.</summary>
+    public static void RunForMenus() => menus ??= Task.Run(Icons.Prepare);
 
     static void Container()
     {

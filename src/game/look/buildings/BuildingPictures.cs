@@ -11,6 +11,9 @@ public sealed class BuildingPictures(ModelCatalogue models)
     const int Width = 840;
     const int Height = 350;
 
+    /// <summary>Most cores stay free for the frames in which the building's menu opens.</summary>
+    static readonly int cores = Math.Max(1, Environment.ProcessorCount / 4);
+
     readonly Dictionary<(string Building, int Look, (string, int)? Scenery), Task<Sprite?>> pictures = [];
 
     /// <summary>Nothing for a building that nobody has designed.</summary>
@@ -32,7 +35,7 @@ public sealed class BuildingPictures(ModelCatalogue models)
         var mesh = models.Get(building, level);
         Mesh[] parts = scenery is { } shown ? [mesh, models.Get(shown.Model, shown.Level)] : [mesh];
         using var bitmap = LotPicture.Draw(
-            BuildingScene.Build(models, parts), BuildingScene.Camera(mesh, (float)Width / Height), Width, Height);
+            BuildingScene.Build(models, parts), BuildingScene.Camera(mesh, (float)Width / Height), Width, Height, cores);
         using var image = SKImage.FromBitmap(bitmap);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(Width, Height));

@@ -12,6 +12,7 @@ sealed class DrawingLibrary
     readonly Dictionary<string, string> files;
     readonly List<NameRule> rules;
     readonly ConcurrentDictionary<string, Drawing?> found = new();
+    readonly ConcurrentDictionary<string, Drawing> loaded = new();
 
     public DrawingLibrary(string folder)
     {
@@ -22,13 +23,16 @@ sealed class DrawingLibrary
             .OrderByDescending(rule => rule.Exactness)];
     }
 
+    public IEnumerable<string> FileNames => files.Keys;
+
+    /// <summary>The same object for all names of one file.</summary>
     public Drawing? Find(string name) => found.GetOrAdd(name, Load);
 
     Drawing? Load(string name)
     {
         var plain = Plain(name);
         var file = rules.SelectMany(rule => rule.Apply(plain)).Prepend(plain).FirstOrDefault(files.ContainsKey);
-        return file is null ? null : Drawing.Load(files[file]);
+        return file is null ? null : loaded.GetOrAdd(files[file], Drawing.Load);
     }
 
     /// <summary>"UI/Sprites/icon_money" and "money" are one picture.</summary>
