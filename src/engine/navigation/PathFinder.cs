@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Orvanta.Engine;
 
 /// <summary>Serves path requests from a queue, a few in each frame, so that a crowd never stalls a frame.</summary>
 public sealed class PathFinder(EngineLog log)
 {
     readonly Queue<PathRequester> waiting = [];
+    readonly List<Vector3> points = [];
 
     public int AnswersPerFrame { get; set; } = 50;
 
@@ -13,7 +16,7 @@ public sealed class PathFinder(EngineLog log)
         {
             try
             {
-                waiting.Dequeue().Answer();
+                waiting.Dequeue().Answer(points);
             }
             catch (Exception error)
             {

@@ -2,14 +2,12 @@ using System.Numerics;
 
 namespace Orvanta.Engine;
 
-/// <summary>The result of a path request: the points, or an error. The list of points is reused by the next answer.</summary>
+/// <summary>The result of a path request: the points, or an error. The list of points is reused by the next answer, to anybody.</summary>
 public readonly record struct PathAnswer(IReadOnlyList<Vector3> Points, string? Error);
 
 /// <summary>Requests paths for one walker or car, one at a time.</summary>
 public sealed class PathRequester(PathFinder finder, NavigationGraph graph)
 {
-    readonly List<Vector3> points = [];
-
     Vector3 start;
     Vector3 goal;
     bool isQueued;
@@ -33,7 +31,7 @@ public sealed class PathRequester(PathFinder finder, NavigationGraph graph)
 
     public void Cancel() => IsWaiting = false;
 
-    internal void Answer()
+    internal void Answer(List<Vector3> points)
     {
         isQueued = false;
         if (!IsWaiting)

@@ -10,6 +10,8 @@ public class SceneObject : IEnumerable<SceneObject>
 {
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
+    SceneObject[]? childrenNow;
+    Component[]? componentsNow;
     Scene? scene;
     bool isActive = true;
 
@@ -74,9 +76,15 @@ public class SceneObject : IEnumerable<SceneObject>
 
     public int SiblingIndex => Parent?.children.IndexOf(this) ?? scene?.IndexOf(this) ?? 0;
 
+    /// <summary>A copy to loop over while hooks run, which may add, move or destroy children. It is kept until they do.</summary>
+    SceneObject[] ChildrenNow => childrenNow ??= [.. children];
+
+    Component[] ComponentsNow => componentsNow ??= [.. components];
+
     public void Add(Component component)
     {
         components.Add(component);
+        componentsNow = null;
         component.AttachTo(this);
         if (scene is null)
             return;
@@ -109,6 +117,7 @@ public class SceneObject : IEnumerable<SceneObject>
         Detach();
         Parent = parent;
         parent?.children.Add(this);
+        parent?.childrenNow = null;
         if (parent is null)
             scene?.AddRoot(this);
         parent?.ChildrenChanged();
@@ -132,6 +141,7 @@ public class SceneObject : IEnumerable<SceneObject>
             return;
         parent.children.Remove(this);
         parent.children.Insert(Math.Clamp(index, 0, parent.children.Count), this);
+        parent.childrenNow = null;
         parent.ChildrenChanged();
     }
 
@@ -226,9 +236,9 @@ public class SceneObject : IEnumerable<SceneObject>
             SwitchOff();
             scene = next;
             if (next is not null)
-                foreach (var component in components.ToArray())
+                foreach (var component in ComponentsNow)
                     next.Inject(component);
-            foreach (var child in children.ToArray())
+            foreach (var child in ChildrenNow)
                 child.EnterScene(next);
         }
         RefreshLife();
@@ -258,11 +268,11 @@ public class SceneObject : IEnumerable<SceneObject>
         if (!IsLive)
         {
             IsLive = true;
-            foreach (var component in components.ToArray())
+            foreach (var component in ComponentsNow)
                 if (IsLive)
                     component.Run();
         }
-        foreach (var child in children.ToArray())
+        foreach (var child in ChildrenNow)
             if (IsLive && child.isActive && child.Parent == this)
                 child.SwitchOn();
     }
@@ -273,9 +283,9 @@ public class SceneObject : IEnumerable<SceneObject>
             return;
         scene?.Engine.Input.Leave(this);
         IsLive = false;
-        foreach (var child in children.ToArray())
+        foreach (var child in ChildrenNow)
             child.SwitchOff();
-        foreach (var component in components.ToArray())
+        foreach (var component in ComponentsNow)
             component.Rest();
         scene?.Engine.Routines.StopAll(this);
     }
@@ -283,6 +293,7 @@ public class SceneObject : IEnumerable<SceneObject>
     void Detach()
     {
         Parent?.children.Remove(this);
+        Parent?.childrenNow = null;
         if (Parent is null)
             scene?.RemoveRoot(this);
     }
@@ -291,7 +302,7 @@ public class SceneObject : IEnumerable<SceneObject>
     {
         SwitchOff();
         IsAlive = false;
-        foreach (var child in children.ToArray())
+        foreach (var child in ChildrenNow)
             child.End();
         foreach (var component in components)
             component.Destroyed();

@@ -41,6 +41,13 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
             system.Register(resource);
     }
 
+    /// <summary>The departments look through their queues in every frame, and would keep every film ever made.</summary>
+    public void UnregisterFilmResources()
+    {
+        foreach (var resource in Invested)
+            system.Unregister(resource);
+    }
+
     public void FinishProduction()
     {
         foreach (var resource in FilmResources.Values)

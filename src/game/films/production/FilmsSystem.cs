@@ -79,10 +79,13 @@ public sealed class FilmsSystem(Func<FilmModel, FilmController> createFilm, IZon
 
     public void RemoveFilmFromProduction(FilmController film)
     {
-        if (films.Remove(film.ID))
-            Listener.OnFilmRemovedFromProduction(film);
-        else
+        if (!films.Remove(film.ID))
+        {
             Debug.LogError($"#Film# Couldn't find movie id {film.ID} in FilmsInProduction dictionary.");
+            return;
+        }
+        film.Resources.UnregisterFilmResources();
+        Listener.OnFilmRemovedFromProduction(film);
     }
 
     public List<FilmController> Find(Func<FilmController, bool> filter) => [.. films.Values.Where(filter)];

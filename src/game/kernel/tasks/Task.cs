@@ -152,7 +152,9 @@ public class Task : Component
         {
             if (!dependency.IsAlive || dependency.IsCompleted)
                 continue;
-            Log($"Task {dependency} has not yet finished, and is a dependency for task {this}");
+            // Asked in every frame while the welcome is open: the line is put together only for a log that wants it.
+            if (Settings.enableTaskLogs)
+                Log($"Task {dependency} has not yet finished, and is a dependency for task {this}");
             return false;
         }
         return true;

@@ -5,7 +5,8 @@ public sealed class UnitWalkModel(bool useCurves)
 {
     public const int MAX_SEGMENTS = 2500;
 
-    const int UsualLength = 8;
+    /// <summary>Room for a walk across the town.</summary>
+    const int UsualLength = 64;
 
     public bool useCurves { get; } = useCurves;
 
