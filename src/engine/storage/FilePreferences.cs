@@ -26,10 +26,13 @@ public sealed class FilePreferences : MemoryPreferences
 
     public override void Save()
     {
-        if (!HasChanged)
-            return;
+        if (HasChanged)
+            Write(new Dictionary<string, string>(Values));
+    }
+
+    void Write(Dictionary<string, string> now)
+    {
         HasChanged = false;
-        var now = new Dictionary<string, string>(Values);
         files.Write(path, () => Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(now, Formatting.Indented)), failure =>
         {
             if (failure is not null)

@@ -59,7 +59,10 @@ public sealed class Sequence : Tween
     {
         RequireUnbegun();
         step.JoinAt(seconds, this);
-        steps.Insert(steps.FindLastIndex(earlier => earlier.Start <= seconds) + 1, step);
+        var place = steps.Count;
+        while (place > 0 && steps[place - 1].Start > seconds)
+            place--;
+        steps.Insert(place, step);
         latestStart = seconds;
         length = Math.Max(length, seconds + step.Duration);
         return this;

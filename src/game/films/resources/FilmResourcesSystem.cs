@@ -59,9 +59,10 @@ public sealed class FilmResourcesSystem(
     /// <remarks>Films are served in turn, so no other one gets more units in between than this one asks for.</remarks>
     public float GetTotalProductionTime(eFilmResourceType type, int goalAmountToProduce, int excludedFilmID)
     {
-        var unitsInBetween = (queues.GetValueOrDefault(type) ?? [])
-            .Where(queued => queued.Model.AssignedFilmID != excludedFilmID)
-            .Sum(queued => Math.Min(queued.Model.LeftToProduce, goalAmountToProduce));
+        var unitsInBetween = 0;
+        foreach (var queued in queues.GetValueOrDefault(type) ?? [])
+            if (queued.Model.AssignedFilmID != excludedFilmID)
+                unitsInBetween += Math.Min(queued.Model.LeftToProduce, goalAmountToProduce);
         return GetProductionTimeForAmount(type, goalAmountToProduce + unitsInBetween);
     }
 

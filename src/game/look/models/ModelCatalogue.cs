@@ -22,6 +22,6 @@ public sealed class ModelCatalogue(string studioName = "LARK")
     {
         var recipe = recipes[name];
         var look = Math.Clamp(level, 1, recipe.Levels);
-        return meshes.GetOrAdd((name, look), _ => MeshBuilder.Build(mesh => recipe.Build(mesh, look)));
+        return meshes.GetOrAdd((name, look), static (key, recipe) => MeshBuilder.Build(mesh => recipe.Build(mesh, key.Level)), recipe);
     }
 }

@@ -11,6 +11,8 @@ public sealed partial class KinetraTimedJobView : Component, ITimedJobView
     const float Size = .75f;
     const float Duration = .2f;
 
+    static readonly Ease popUp = Ease.OutBack(), shrink = Ease.InBack();
+
     /// <summary>Shows how full the gauge is.</summary>
     public required Image _renderer { get; init; }
 
@@ -33,7 +35,7 @@ public sealed partial class KinetraTimedJobView : Component, ITimedJobView
     public void ShowStart()
     {
         _renderer.FillAmount = 0;
-        ScaleTo(Size, Ease.OutBack());
+        ScaleTo(Size, popUp);
     }
 
     public void ShowProgress(float progress) => _renderer.FillAmount = progress;
@@ -41,7 +43,7 @@ public sealed partial class KinetraTimedJobView : Component, ITimedJobView
     public void ShowFinish()
     {
         _renderer.FillAmount = 1;
-        ScaleTo(0, Ease.InBack());
+        ScaleTo(0, shrink);
     }
 
     void ScaleTo(float size, Ease ease)
