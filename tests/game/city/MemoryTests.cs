@@ -20,7 +20,9 @@ public sealed class MemoryTests : IDisposable
         var played = PlayForAWhile();
 
         studio.Minimize(TimeSpan.FromMinutes(2));
-        new Playtester(studio).ReturnToCity();
+        studio.Game.Play(5);
+        // The window asks for the layers in every frame, and so clears the list that is reused for them.
+        Assert.NotEmpty(studio.Game.Engine.Interface.Layers);
         GC.Collect();
 
         Assert.Empty(played.Select(part => part.Target?.GetType().Name).OfType<string>());
