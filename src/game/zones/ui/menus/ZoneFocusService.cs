@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Turns the camera to the building that a menu speaks of, and back to what the player was looking at.</summary>
-public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, FilteredInputModule input, Screen screen)
+public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, FilteredInputModule input, Screen screen) : IDisposable
 {
     const float FocusDuration = .2f;
     const float ReturnDuration = .5f;
@@ -67,6 +67,9 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
         (originalPlace, originalZoomFactor) = (place, camera.ZoomFactor);
         Return();
     }
+
+    /// <summary>The gestures outlive the scene, and would keep all of it.</summary>
+    public void Dispose() => StopReturn();
 
     /// <summary>Whoever pulls at the lot or zooms meanwhile is free to go elsewhere.</summary>
     void Return()
