@@ -21,6 +21,7 @@ public static class Palette
     public static readonly SKColor PlumLight = new(0xFF4A3578);
     public static readonly SKColor Plum = new(0xFF3A2960);
     public static readonly SKColor PlumDeep = new(0xFF2A1C49);
+    public static readonly SKColor Midnight = new(0xFF170E2C);
     public static readonly SKColor OnPlum = new(0xFFD9CCF2);
     public static readonly SKColor GainOnInk = new(0xFF8FE3B0);
     public static readonly SKColor LossOnInk = new(0xFFFFB3A3);

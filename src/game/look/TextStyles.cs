@@ -11,6 +11,6 @@ public static class TextStyles
     public static readonly TextStyle Number = new(38, FontWeight.Black) { Alignment = TextAlignment.Center };
     public static readonly TextStyle Body = new(34) { Wraps = true, LineHeight = 1.3f };
     public static readonly TextStyle Strong = new(34, FontWeight.Bold);
-    public static readonly TextStyle Small = new(28, FontWeight.Bold);
+    public static readonly TextStyle Small = new(30, FontWeight.Bold);
     public static readonly TextStyle Badge = new(28, FontWeight.Black) { Alignment = TextAlignment.Center };
 }

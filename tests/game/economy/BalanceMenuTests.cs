@@ -28,7 +28,7 @@ public sealed class BalanceMenuTests
 
         Assert.Empty(player.SaveWideAndTall($"balance-{language}"));
         var written = engine.FindOnScreen(nameof(BalanceMenu)).GetAllInChildren<Label>().Select(label => label.Text).ToHashSet();
-        Assert.Superset(new HashSet<string> { total, "+150", films, "Dust & Dynamite", "+500", "+300", "1h 2m" }, written);
+        Assert.Superset(new HashSet<string> { total, "+150", films, "Dust & Dynamite", "+500", "+300", "1h 2min" }, written);
 
         player.Click("GoButton");
         Assert.Same(studio.Zone("F01_RESEARCH_1"), studio.Game.Get<IBuildMenuController>().ShownZone);

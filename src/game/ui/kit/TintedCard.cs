@@ -19,4 +19,4 @@ public class TintedCard : Column
 }
 
 /// <summary>A field of night on paper, for figures in bright colors.</summary>
-public sealed class DarkInset() : TintedCard(color: Palette.PlumDeep);
+public sealed class DarkInset() : TintedCard(color: Palette.Midnight);

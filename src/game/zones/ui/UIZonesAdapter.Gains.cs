@@ -28,7 +28,7 @@ partial class UIZonesAdapter
         from demand in zone.PrerequisitesByLevel
         where demand.Value.names.Zip(demand.Value.values).Contains((building.ID + "_LVL", level))
         select demand.Key > 1
-            ? string.Format(texts.Get("UI_GAIN_STAFF_LEVEL"), demand.Key)
+            ? texts.Get("UI_GAIN_STAFF_LEVEL")
             : string.Format(
                 texts.Get(zone.Hierarchy.ParentZone is null ? "UI_GAIN_BUILDING" : "UI_GAIN_WORKPLACE"),
                 texts.Get(UI_PREFIX + zone.ID + NAME_SUFFIX));

@@ -51,10 +51,10 @@ public sealed partial class UIZonesAdapter(
     public string GetUpgradeDescription(UpgradeController upgrade)
     {
         var format = texts.Get(UI_PREFIX + upgrade.ID + DESCRIPTION_SUFFIX, LOCALIZATION_SHEET);
-        var text = string.Format(format, GetUpgradeValueFormatted(upgrade));
-        return upgrade is { Level: > 0, IsAtMaxLevel: false }
-            ? string.Format(texts.Get("UI_UPGRADE_SO_FAR"), text, Format(upgrade, GetBonusValue(upgrade)))
-            : text;
+        var value = GetUpgradeValueFormatted(upgrade);
+        return string.Format(format, upgrade.IsAtMaxLevel
+            ? value
+            : string.Format(texts.Get("UI_UPGRADE_NOW_AND_NEXT"), Format(upgrade, GetBonusValue(upgrade)), value));
     }
 
     /// <summary>What the next level gives, or the present one where no other is for sale.</summary>

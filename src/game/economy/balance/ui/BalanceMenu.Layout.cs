@@ -11,9 +11,9 @@ partial class BalanceMenu
         new Backdrop().As(out backgroundCloseButton),
         new Popup(new TitleBar("UI_BALANCE_TITLE", "coin").As(out closeButton), Spacing.Gap)
         {
-            new Row(32, justify: StackAlign.Center)
+            new Row(32, new Padding(0, 0, 0, Spacing.Gap), justify: StackAlign.Center)
             {
-                new Icon("money_pile", 200),
+                new Icon("money_pile", 176),
                 new Column(0)
                 {
                     Text.Hero("", Palette.Green).As(out totalIncomeLabel),

@@ -32,7 +32,7 @@ partial class InvestigationPopup
                 {
                     new Icon("time", 72),
                     new Column(0) { Text.Small("UI_RESEARCH_TIME"), Text.Strong().As(out investigationDuration) },
-                }.Wide(PictureSize),
+                },
                 new ResearchButton("InvestigateButton").As(out buyButton).Grow(),
             }.Keep(out offer),
             new PriceButton("CompleteButton", BuyButton.eCurrencyType.GEMS, "UI_FINISH_NOW").As(out completeButton),

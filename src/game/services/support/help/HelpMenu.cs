@@ -11,6 +11,8 @@ public sealed partial class HelpMenu : KinetraMenu
     SubsectionNavigationWidget tabs = null!;
     HelpPage[] pages = [];
 
+    public override bool ShowHeader => true;
+
     protected override IEnumerable<IWidget> Widgets => [.. pages, tabs];
 
     [Inject]

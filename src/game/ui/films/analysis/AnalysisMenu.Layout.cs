@@ -14,6 +14,7 @@ partial class AnalysisMenu
             new ScrollArea
             {
                 new TileGrid(CardWidth).With(cards = new PooledRows<FilmAnalysisWidget>(() => new FilmAnalysisWidget().Build())),
+                new Remark("OTIS", "UI_ANALYSIS_ADVICE"),
             }.Keep(out scrollContainer),
             new Column(24, align: StackAlign.Center, justify: StackAlign.Center)
             {

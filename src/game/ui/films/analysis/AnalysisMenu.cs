@@ -9,6 +9,8 @@ public sealed partial class AnalysisMenu : KinetraMenu
     UIObject noMoviesPanel = null!;
     ScrollArea scrollContainer = null!;
 
+    public override bool ShowHeader => true;
+
     [Inject]
     IFilmAnalysisSystem FilmAnalysisSystem { get; set; } = null!;
 

@@ -25,6 +25,7 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
     SubmenuNavigationWidget navigationWidget = null!;
     Steps stepMarks = null!;
     Label stepLabel = null!;
+    Label obstacleLabel = null!;
 
     public FilmController? Film { get; private set; }
 
@@ -110,6 +111,9 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
         poster.Show(Film!);
         summary.Refresh();
         resumeBar.Refresh();
+        var step = steps[stepMarks.Current];
+        obstacleLabel.Object.IsActive = !step.IsReadyToGo(onlyAsk: true);
+        obstacleLabel.Text = Engine.Texts.Get(step.Obstacle);
     }
 
     void OnPresetSet()

@@ -8,6 +8,8 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>What the film would cost, and how long it would take to shoot, as it stands now.</summary>
 public sealed class CreateAFilmResumeBar : Component
 {
+    const string NotYetKnown = "–";
+
     Figure budget = null!;
     Label durationLabel = null!;
 
@@ -36,9 +38,9 @@ public sealed class CreateAFilmResumeBar : Component
         var cost = film.GetTotalProductionCost();
         var isAffordable = currencyService.CanAffordMoneyPrice(cost);
         budget.Caption.Text = Engine.Texts.Get(isAffordable ? "UI_CREATEAFILM_BUDGET" : "UI_CREATEAFILM_OVER_BUDGET");
-        budget.Amount.Text = cost.ToDotSeparated("N0");
+        budget.Amount.Text = cost > 0 ? cost.ToDotSeparated("N0") : NotYetKnown;
         budget.Amount.Color = colorLibrary.GetAssociatedColor(isAffordable ? "money_available" : "money_unavailable");
-        durationLabel.Text = filmsAdapter.GetFilmRemainingRecordingTime(film)
-            .ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        var seconds = filmsAdapter.GetFilmRemainingRecordingTime(film);
+        durationLabel.Text = seconds > 0 ? seconds.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY) : NotYetKnown;
     }
 }

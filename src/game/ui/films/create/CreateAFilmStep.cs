@@ -10,6 +10,9 @@ public abstract class CreateAFilmStep : NavigationSubmenu
 
     public FilmController Film { get; private set; } = null!;
 
+    /// <summary>The key of the text that tells what to do first, for as long as the step isn't ready.</summary>
+    public abstract string Obstacle { get; }
+
     protected ICreateAFilmMenuEventsListener listener { get; private set; } = null!;
 
     public abstract UIObject Build();

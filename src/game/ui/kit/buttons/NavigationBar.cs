@@ -37,7 +37,7 @@ public sealed class NavigationBar : Row
 /// <summary>A way from the city to a menu: a picture with its name below.</summary>
 public sealed class NavigationButton : Column
 {
-    const float IconSize = 88;
+    const float IconSize = 82;
 
     public NavigationButton(string name, string icon, string key) : base(2, align: StackAlign.Center, justify: StackAlign.Center)
     {
@@ -46,8 +46,8 @@ public sealed class NavigationButton : Column
         Add(new Image { Color = default });
         Add(button);
         Add(new Icon(icon, IconSize));
+        Add(new ProgressBar(height: 12).As(out Slider progress).Wide(120).Hidden());
         Add(Text.Small(key, Palette.Ink, alignment: TextAlignment.Center));
-        Add(new ProgressBar(height: 16).As(out Slider progress).Wide(120).On(Anchors.Center, up: -18).Hidden());
         Add(new Badge("!", Palette.Gold).On(Anchors.Top, 46, -20).Hidden().Keep(out var mark));
         (Button, Progress, Mark) = (button, progress, mark);
         this.Share();

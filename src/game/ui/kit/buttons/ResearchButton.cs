@@ -14,7 +14,10 @@ public sealed class ResearchButton : PushButton
     ResearchButton(string name, Icon currency, Text price, Text points)
         : base(
             name, ButtonKind.Buy,
-            new Row(14, justify: StackAlign.Center) { currency, price, new Icon("icon_idea_points", IconSize), points },
+            new Row(14, justify: StackAlign.Center)
+            {
+                Text.Button("UI_RESEARCH_START", SKColors.White), currency, price, new Icon("icon_idea_points", IconSize), points,
+            },
             new BuyButtonInvestigations
             {
                 overrideColors = true,

@@ -9,9 +9,12 @@ public sealed class InputField : UIObject
     const float PenSpace = 72;
 
     readonly TextField field;
+    readonly string? prompt;
 
-    public InputField(string name, int maximumLength = 40) : base(name)
+    /// <param name="prompt">The key of what stands in the field while it is empty.</param>
+    public InputField(string name, int maximumLength = 40, string? prompt = null) : base(name)
     {
+        this.prompt = prompt;
         field = new TextField { MaximumLength = maximumLength };
         Add(field);
         Add(new Painted(Paint));
@@ -24,6 +27,8 @@ public sealed class InputField : UIObject
         var room = new SKRect(bounds.Left + FieldLook.TextMargin, bounds.Top, bounds.Right - PenSpace, bounds.Bottom);
         var text = new TextLayout(field.Text, TextStyles.Strong, room.Size);
         text.Paint(canvas, room, Palette.Ink);
+        if (prompt is not null && field is { Text: "", IsWriting: false })
+            new TextLayout(field.Engine.Texts.Get(prompt), TextStyles.Body, room.Size).Paint(canvas, room, Palette.SecondInk);
         if (field.IsWriting)
             PaintCursor(canvas, room, text);
         else

@@ -7,12 +7,13 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>What the studio has of something, over the city; where a plus stands on it, a click offers more.</summary>
 public class ResourcePill : Row
 {
-    const float Width = 176;
-    const float PlusSpace = 60;
+    const float Width = 184;
+    const float PlusSpace = 52;
     const float EndSpace = 20;
+    const float Gap = 8;
 
     /// <param name="hasPlus">It is there for as long as its button can be pressed, and makes the pill longer.</param>
-    public ResourcePill(string name, string icon, bool hasPlus = false) : base(0, new Padding(0, 0, EndSpace, 0))
+    public ResourcePill(string name, string icon, bool hasPlus = false) : base(Gap, new Padding(0, 0, EndSpace, 0))
     {
         Name = name;
         Add(new Painted((canvas, bounds) => PillLook.Paint(canvas, bounds, Button is { Interactable: true }), Painted.CardShadow));
@@ -23,7 +24,7 @@ public class ResourcePill : Row
         if (!hasPlus)
             return;
 
-        var room = new UIObject("Plus").Wide(PlusSpace);
+        var room = new UIObject("Plus").Wide(PlusSpace - Gap);
         Add(Button = new KinetraButtonBase());
         Add(room);
         Button.InteractableChanged += () =>

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -6,6 +7,9 @@ partial class KinetraHeaderWidget
 {
     /// <summary>What the header takes of the window's height, below the notch.</summary>
     public const float Height = 168;
+
+    const float BuildersWidth = 164;
+    const float RoomForMillions = 56;
 
     /// <summary>It is laid out below a notch; where there is none it moves up.</summary>
     public UIObject Build()
@@ -19,20 +23,21 @@ partial class KinetraHeaderWidget
             new Cover(),
             this,
             new FameBadge("Fame").As(out reputationWidget),
-            new Row(16, new Padding(0, 20, 0, 0), StackAlign.Start)
+            new Column(4, new Padding(0, 20, 0, 0))
             {
-                new Column(4)
+                new Row(12)
                 {
-                    new CurrencyPill("Money", "icon_money").As(out moneyCurrencyWidget),
-                    new Row(0, new Padding(16, 0)) { balanceChip.As(out economyBalanceWidget) },
-                }.Grow(),
-                new CurrencyPill("Gems", "icon_gems", hasPlus: true).As(out gemsCurrencyWidget),
-                new CurrencyPill("IdeaPoints", "icon_idea_points").As(out ideaPointsCurrencyWidget),
-                Builders(),
+                    new CurrencyPill("Money", "icon_money").As(out moneyCurrencyWidget).Grow(),
+                    new CurrencyPill("Gems", "icon_gems", hasPlus: true).As(out gemsCurrencyWidget),
+                    new CurrencyPill("IdeaPoints", "icon_idea_points").As(out ideaPointsCurrencyWidget),
+                    Builders().Wide(BuildersWidth),
+                },
+                new Row(0, new Padding(16, 0)) { balanceChip.As(out economyBalanceWidget) },
             }.Grow(),
         };
         header.Name = "Header";
-        return header.AtTop(UISystem.NotchHeight + Height).AtLeft();
+        return header.AtTop(UISystem.NotchHeight + Height).AtLeft()
+            .Adapting(isWide => header.Rect.MaximumWidth = Spacing.ColumnWidth + (isWide ? RoomForMillions : 0));
     }
 
     ResourcePill Builders()

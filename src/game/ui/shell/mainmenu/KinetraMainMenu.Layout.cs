@@ -68,7 +68,7 @@ partial class KinetraMainMenu
         return place.Adapting(isWide =>
         {
             place.Rect.Anchors = new Anchors(Vector2.Zero, new Vector2(isWide ? .5f : 1, 0));
-            place.Rect.SizeDelta = place.Rect.SizeDelta with { X = isWide ? -Spacing.ColumnWidth / 2 + SideMargin : 0 };
+            place.Rect.SizeDelta = place.Rect.SizeDelta with { X = isWide ? -Spacing.ColumnWidth / 2 + Spacing.Gap : 0 };
             place.Rect.MaximumWidth = isWide ? CornerWidth : Spacing.ColumnWidth;
             place.Rect.AnchoredPosition = new Vector2(0, isWide ? Spacing.Gap : HeadUpLook.BarHeight + Spacing.Section);
         });

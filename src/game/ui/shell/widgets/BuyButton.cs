@@ -44,6 +44,7 @@ public class BuyButton : ButtonBase
     public void SetValue(float value)
     {
         Value = value;
+        resourceImage.Object.IsActive = value != 0;
         valueLabel.Text = value == 0 ? Engine.Texts.Get(FREE_KEY) : MoneyUtils.ToReadableMoney(value);
     }
 

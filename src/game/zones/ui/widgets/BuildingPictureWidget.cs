@@ -10,6 +10,7 @@ public sealed class BuildingPictureWidget : Component, IUpdated
     static readonly string[] sceneries = ["western", "space", "medieval", "samurai"];
 
     PictureImage picture = null!;
+    Badge badge = null!;
     Label levelLabel = null!;
     Task<Sprite?>? painting;
 
@@ -21,13 +22,14 @@ public sealed class BuildingPictureWidget : Component, IUpdated
         this,
         new Painted(CardLook.PaintInset) { IsPointerTarget = false },
         new Picture().As(out picture).Filling(),
-        new Badge(color: Palette.Plum).As(out levelLabel).On(Anchors.BottomLeft, 100, 40),
+        new Badge(color: Palette.Plum).Keep(out badge).As(out levelLabel).On(Anchors.Bottom, up: 40),
     }.High(height);
 
     /// <summary>Levels that look as the building does already are passed over.</summary>
     public void Show(KinetraZoneController zone)
     {
         var level = FindNextLook(zone, out var look);
+        badge.IsActive = zone.IsBuilt && !zone.IsAtMaxLevel;
         levelLabel.Text = string.Format(Engine.Texts.Get("UI_LOOK_AT_LEVEL_X"), level);
         painting = ZoneTrade.Of(zone) is { Kind: not eKinetraZoneType.LOCAL } trade
             ? Pictures.Get(trade.Name, look)

@@ -15,6 +15,11 @@ public sealed partial class CreateAFilmPresetsSubmenu : CreateAFilmStep
     UIObject statsGroup = null!;
     UIObject noLocalsGroup = null!;
 
+    public override string Obstacle =>
+        IsStudioBusy ? "UI_CREATEAFILM_NEEDS_RELEASE"
+        : presetButtons.All(button => button.IsChosen) ? "UI_CREATEAFILM_NEEDS_TITLE"
+        : "UI_CREATEAFILM_NEEDS_IDEA";
+
     protected override IEnumerable<IWidget> Widgets => [filmNameWidget, .. presetButtons];
 
     bool IsStudioBusy => filmsSystem.FilmsInProduction.Count > 0;

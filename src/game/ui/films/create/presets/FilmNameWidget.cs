@@ -23,7 +23,8 @@ public sealed class FilmNameWidget : ComposedWidget
     {
         this,
         Text.Strong("UI_CREATEAFILM_NAME", Palette.SecondInk),
-        new InputField("NameField") { new WarningFrame().As(out unfilledGroup) }.As(out nameInputField).Grow(),
+        new InputField("NameField", prompt: "UI_CREATEAFILM_NAME_PROMPT") { new WarningFrame().As(out unfilledGroup) }
+            .As(out nameInputField).Grow(),
         new IconButton("RandomizerButton", "dice").As(out randomizerButton),
     };
 

@@ -25,6 +25,8 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
         [(spreadButton, OnSpreadButtonClicked), (resetButton, OnResetButtonClicked)];
 
+    public override string Obstacle => HasFocus ? "UI_CREATEAFILM_NEEDS_MONEY" : "UI_CREATEAFILM_NEEDS_FOCUS";
+
     bool HasFocus => Film.RemainingFocusPoints < Film.MaxFocusPointsAllowed;
 
     /// <summary>The studio has more points than a film of this length can take.</summary>

@@ -38,14 +38,15 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
         new WideSheet(new TitleBar(icon: "staff").As(out title).As(out closeButton))
         {
             new Halves(
-                new Column(24) { new Showcase(poster.Build(inTall: 270, inWide: 520), summary.Build()), resumeBar.Build() },
+                new Showcase(poster.Build(inTall: 270, inWide: 600), summary.Build()),
                 new Column(0)
                 {
                     new Row { Text.Head().As(out workersLabel).Grow(), Text.Strong("", Palette.SecondInk).As(out contactsLabel) },
                     contactListWidget.Build(),
                     new Remark("MINA", "UI_CAST_MORE_ADVICE"),
+                    new Row(padding: new Padding(0, 20, 0, 0)) { resumeBar.Build().Wide(660) },
                 },
-                firstShare: .34f),
+                firstShare: .285f),
         },
     };
 

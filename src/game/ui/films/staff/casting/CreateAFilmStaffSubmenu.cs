@@ -20,6 +20,8 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
 
     Warning noBudgetWarning = null!;
 
+    public override string Obstacle => IsAffordable ? "UI_CREATEAFILM_NEEDS_CAST" : "UI_CREATEAFILM_NEEDS_MONEY";
+
     protected override IEnumerable<IWidget> Widgets => [directorButton, .. actorButtons];
 
     bool IsAffordable => Currencies.CanAffordMoneyPrice(Film.GetTotalProductionCost());

@@ -14,6 +14,8 @@ public sealed class ContactListMenu : KinetraMenu
 
     public ScoutPanelSubMenu ScoutSubMenu { get; } = new();
 
+    public override bool ShowHeader => true;
+
     protected override IEnumerable<IWidget> Widgets => [subsectionNavigation, ScoutSubMenu, contactsSubmenu];
 
     [Inject]

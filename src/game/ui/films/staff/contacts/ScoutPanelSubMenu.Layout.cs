@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.UI;
 
 partial class ScoutPanelSubMenu
 {
-    const float ButtonHeight = 132;
+    const float ButtonHeight = 116;
 
     /// <summary>Seconds in which a click can't sweep away candidates who have only just come.</summary>
     const int RefreshRest = 3;
@@ -13,20 +13,25 @@ partial class ScoutPanelSubMenu
     {
         new Remark("MINA").As(out adviceLabel),
         new Carousel("Candidates").Of(cards = new(() => new StaffInfoWidget().Build().Wide(680, 420))).As(out paginationScroll),
-        dots.Build(),
+        new Column { dots.Build().Keep(out var pages) }.Adapting(isWide => pages.IsActive = !isWide),
         new Icon("director", 420).On(Anchors.Center).Hidden().Keep(out emptyChair),
         new Divider(),
         new Halves(
             new Row(justify: StackAlign.Center) { new Icon("time", 72), Text.Strong().As(out renewTimer) },
-            new Row
-            {
-                new ActionButton("PacksButton", "UI_SCOUT_PACKS", ButtonKind.Collect, isSmall: true)
-                    .As(out shopButton).Share(.8f).High(ButtonHeight),
-                renewButton.Build("RenewButton", kind: ButtonKind.Second, isSmall: true).Share().High(ButtonHeight),
-                BuildRefreshButton().Share().High(ButtonHeight),
-                new ActionButton("HireButton", "UI_HIRE").As(out hireButton).Share().High(ButtonHeight),
-            },
-            firstShare: .3f).Grow(0),
+            new Halves(
+                new Row
+                {
+                    renewButton.Build("RenewButton", kind: ButtonKind.Second, isSmall: true).Share().High(ButtonHeight),
+                    BuildRefreshButton().Share().High(ButtonHeight),
+                },
+                new Row
+                {
+                    new ActionButton("PacksButton", "UI_SCOUT_PACKS", ButtonKind.Collect, "shop", isSmall: true)
+                        .As(out shopButton).Share().High(ButtonHeight),
+                    new ActionButton("HireButton", "UI_HIRE").As(out hireButton).Share().High(ButtonHeight),
+                },
+                firstShare: .48f),
+            firstShare: .25f).Grow(0),
     };
 
     PushButton BuildRefreshButton()

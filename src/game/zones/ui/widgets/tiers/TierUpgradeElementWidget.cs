@@ -19,7 +19,7 @@ public sealed class TierUpgradeElementWidget : ComposedWidget
     const string ICON_HQ_PREFIX = "icon_hq_";
     const string ICON_LOCAL_PREFIX = "icon_local_";
     const string ICON_RESOURCE_PREFIX = "icon_resource_";
-    const float ButtonWidth = 236;
+    const float ButtonWidth = 290;
 
     Label nameLabel = null!;
     Label descriptionLabel = null!;

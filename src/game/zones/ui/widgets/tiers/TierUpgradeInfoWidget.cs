@@ -26,6 +26,8 @@ public class TierUpgradeInfoWidget : Component
             elements.Show(GetInfoData(zone), (element, info) => element.SetData(info.type, info.iconName, info.value, info.amount));
     }
 
+    /// <summary>A workplace only adds to the price of a ticket, which its building tells in full.</summary>
     protected virtual IEnumerable<UIZonesAdapter.UpgradeInfoData> GetInfoData(KinetraZoneController zone) =>
-        zonesAdapter.GetUpgradeInfoData(zone);
+        zonesAdapter.GetUpgradeInfoData(zone)
+            .Select(info => info.type == eUpgradeInfoDataType.TICKET_PRICE ? info with { value = "+" + info.value } : info);
 }
