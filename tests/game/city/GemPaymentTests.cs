@@ -67,7 +67,7 @@ public sealed class GemPaymentTests : IDisposable
     {
         Pay(gems + 1);
 
-        Assert.Contains(ShownTexts(), text => text.Contains("haven't been charged"));
+        Assert.Contains(ShownTexts(), text => text.Contains("hasn't cost you anything"));
     }
 
     void Pay(int amount)

@@ -18,10 +18,10 @@ public sealed class PurchaseTextsTests : IDisposable
     {
         (string Building, int Level, string Gains)[] cases =
         [
-            ("F01_HEADQUARTERS", 2, "Level 3: a new workplace (Think tank), opens the Publicity office, a new look."),
-            ("F01_R_SCRIPT", 1, "Level 2: staff can rise to level 2."),
-            ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: staff can rise to level 3."),
-            ("F01_R_SCRIPT", 6, "Level 7: staff can rise to level 5, a new look."),
+            ("F01_HEADQUARTERS", 2, "Level 3: a new workplace (Think tank), a new building (Publicity office), a new look."),
+            ("F01_R_SCRIPT", 1, "Level 2: staff can be promoted."),
+            ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: staff can be promoted."),
+            ("F01_R_SCRIPT", 6, "Level 7: staff can be promoted, a new look."),
             ("F01_R_SCRIPT", 7, "Level 8: a step on the way. Level 10: a new look."),
         ];
 
@@ -42,13 +42,13 @@ public sealed class PurchaseTextsTests : IDisposable
         player.Wait(1);
         player.Click("ImproveButton0");
 
-        Assert.Contains("Income each pay day: 7 in all", Texts());
+        Assert.Contains("Income each pay day: now 0, next 7", Texts());
         player.Click("BuyButton1");
-        Assert.Contains("Income each pay day: 13 in all (now 7)", Texts());
+        Assert.Contains("Income each pay day: now 7, next 13", Texts());
         foreach (var button in (string[])["BuyButton1", "BuyButton1", "BuyButton0", "BuyButton0", "BuyButton0"])
             player.Click(button, secondsAfter: 2);
 
-        Assert.Contains("Income each pay day: 20 in all", Texts());
+        Assert.Contains("Income each pay day: 20", Texts());
         Assert.Contains("Raise the building to level 2 first", Texts());
         Assert.Equal((1, gems + 1), (studio.Zone("F01_R_SCRIPT_BOOTH_01").Upgrades.Tier!.model.LastGivenPrize, studio.Server.Gems));
 

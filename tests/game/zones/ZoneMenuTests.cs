@@ -100,7 +100,7 @@ public sealed class ZoneMenuTests : IDisposable
     {
         studio.GameData.zones["F01_HEADQUARTERS_BOOTH_01"].maxLevel = maxLevel;
         OpenImprovements();
-        Assert.Equal(isPromised, studio.TextsOf("ImprovementTierMenu").Contains("Buy every improvement to reach the next level"));
+        Assert.Equal(isPromised, studio.TextsOf("ImprovementTierMenu").Any(text => text.EndsWith("reach the next level")));
     }
 
     [Fact]

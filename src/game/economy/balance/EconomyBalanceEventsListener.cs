@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
 
@@ -12,9 +13,14 @@ public sealed class EconomyBalanceEventsListener : IEconomyBalanceEventsListener
     [Inject]
     ResourcesEffectsView Effects { get; set; } = null!;
 
+    [Inject]
+    UISystem Menus { get; set; } = null!;
+
+    bool IsHeaderInSight => Menus.TopMostMenu is not KinetraMenu { ShowHeader: false };
+
     public void OnEconomyBalanceTick(float moneyEarned)
     {
-        if (moneyEarned > 0)
+        if (moneyEarned > 0 && IsHeaderInSight)
             Effects.Money?.Sparkle();
     }
 

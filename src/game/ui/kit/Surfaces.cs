@@ -35,6 +35,27 @@ public sealed class Reason : Panel
 public sealed class Offer(bool isPromoted = false, float gap = 8) : Panel(
     "Offer", (canvas, bounds) => CardLook.PaintOffer(canvas, bounds, isPromoted), new Padding(16), gap);
 
+/// <summary>The line above a menu's foot. While the main button below is gray, the menu writes the reason at its end.</summary>
+public sealed class FootLine : Row
+{
+    readonly Label reason;
+
+    public FootLine()
+    {
+        Name = "FootLine";
+        Add(new Divider().Share());
+        Add(Text.Small("", Palette.Coral).As(out reason).Hidden());
+        this.High(48);
+    }
+
+    /// <param name="key">Null when nothing is in the way.</param>
+    public void ShowReason(string? key)
+    {
+        reason.Object.IsActive = key is not null;
+        reason.Text = key is null ? "" : Engine.Texts.Get(key);
+    }
+}
+
 /// <summary>A line between two parts of a menu.</summary>
 public sealed class Divider : UIObject
 {

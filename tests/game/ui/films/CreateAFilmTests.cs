@@ -105,6 +105,28 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void A_gray_button_says_what_it_waits_for_and_no_figure_stands_before_it_is_known()
+    {
+        player.Click("CreateButton");
+        Assert.Equal(["Choose a length, a genre and a theme"], TextsOf("FootLine"));
+        Assert.Equal(2, TextsOf("CreateAFilmMenu").Count(text => text == "–"));
+        player.Choose("Length", "CLIP");
+        player.Choose("Genre", "ACTION");
+        player.Choose("Theme", "WESTERN");
+        Assert.Equal(["Write a title, or throw the die"], TextsOf("FootLine"));
+        player.Click("RandomizerButton");
+        Assert.Empty(TextsOf("FootLine"));
+
+        player.Click("NextButton");
+        Assert.Equal(["Spend at least one focus point"], TextsOf("FootLine"));
+        player.SpendFocusPoints("PHOTO");
+        Assert.Equal(["Choose a director and a lead"], TextsOf("FootLine"));
+        Assert.DoesNotContain("–", TextsOf("CreateAFilmMenu"));
+        player.Cast();
+        Assert.Empty(TextsOf("FootLine"));
+    }
+
+    [Fact]
     public void A_title_that_is_half_written_outlasts_a_pay_day()
     {
         player.Click("CreateButton");
@@ -233,6 +255,7 @@ public sealed class CreateAFilmTests : IDisposable
         player.Click("NextButton");
         Assert.Equal(2, Step);
         Assert.Contains("Can't afford", TextsOf("CreateAFilmMenu"));
+        Assert.Equal(["Not enough money for this budget"], TextsOf("FootLine"));
 
         Purse.AddMoney(1, "", eCurrencyConcept.WAGES);
         Assert.Contains("Budget", TextsOf("CreateAFilmMenu"));

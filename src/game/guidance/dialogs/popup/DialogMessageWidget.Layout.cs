@@ -13,6 +13,7 @@ partial class DialogMessageWidget
         this,
         new Canvas(),
         Group,
+        new Cover(),
         new Painted(DialogLook.PaintShadow, Painted.SheetShadow),
         (border = new Image { Radius = Radii.Sheet, Color = Palette.Coral }),
         Paper(),

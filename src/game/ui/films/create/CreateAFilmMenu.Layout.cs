@@ -12,12 +12,7 @@ partial class CreateAFilmMenu
         {
             new Halves(
                 new Showcase(poster.Build(inTall: 270, inWide: 600), summary.Build()),
-                new Column(4)
-                {
-                    new Pages().Holding(steps.Select(step => step.Build())),
-                    new Row { new Divider().Share(), Text.Small("", Palette.Coral).As(out obstacleLabel) }.High(48),
-                    Footer(),
-                },
+                new Column(4) { new Pages().Holding(steps.Select(step => step.Build())), footLine, Footer() },
                 firstShare: .285f),
         },
     };

@@ -21,11 +21,11 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
     readonly FilmPosterWidget poster = new();
     readonly FilmSummaryWidget summary = new();
     readonly CreateAFilmResumeBar resumeBar = new();
+    readonly FootLine footLine = new();
 
     SubmenuNavigationWidget navigationWidget = null!;
     Steps stepMarks = null!;
     Label stepLabel = null!;
-    Label obstacleLabel = null!;
 
     public FilmController? Film { get; private set; }
 
@@ -112,8 +112,7 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
         summary.Refresh();
         resumeBar.Refresh();
         var step = steps[stepMarks.Current];
-        obstacleLabel.Object.IsActive = !step.IsReadyToGo(onlyAsk: true);
-        obstacleLabel.Text = Engine.Texts.Get(step.Obstacle);
+        footLine.ShowReason(step.IsReadyToGo(onlyAsk: true) ? null : step.Obstacle);
     }
 
     void OnPresetSet()

@@ -14,7 +14,7 @@ partial class ReleasePopup
                 new FilmPoster(330).As(out posterImage),
                 new Column { Text.Head().Wrapping().As(out titleLabel), Text.Body("UI_RELEASE_POPUP_DESC", Palette.SecondInk) }.Grow(),
             },
-            new ActionButton("ReleaseButton", "UI_RELEASE_TO_CINEMAS", icon: "ticket").As(out releaseButton),
+            new ActionButton("ReleaseButton", "UI_RELEASE_TO_CINEMAS", glyph: "next").As(out releaseButton),
         },
     };
 }

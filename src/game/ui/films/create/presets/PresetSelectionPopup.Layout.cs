@@ -5,10 +5,10 @@ partial class PresetSelectionPopup
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
         new Backdrop().As(out backgroundCloseButton),
-        new WideSheet(new TitleBar(icon: "clapper", note: "").As(out titleLabel).Noting(out noteLabel).As(out closeButton))
+        new WideSheet(new TitleBar(icon: "clapper", note: "").As(out titleLabel).Noting(out noteLabel).As(out closeButton), gap: 4)
         {
             new ScrollArea().Holding(Displayers.Select(displayer => displayer.Build())).As(out scroll),
-            new Divider(),
+            footLine,
             new Row(20, justify: StackAlign.End)
             {
                 objectives.Build().Wide(640, 900).Keep(out statsGroup),

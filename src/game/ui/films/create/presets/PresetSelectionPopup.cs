@@ -16,6 +16,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
     readonly GenreSelectablesDisplayerWidget genreSelectablesDisplayer = new();
     readonly ThemeSelectablesDisplayerWidget themeSelectablesDisplayer = new();
     readonly FilmObjectivesWidget objectives = new();
+    readonly FootLine footLine = new();
 
     ButtonBase selectButton = null!;
     UIObject statsGroup = null!;
@@ -97,6 +98,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
     {
         base.PreShow();
         selectButton.Interactable = false;
+        footLine.ShowReason("UI_CREATEAFILM_NEEDS_CARD");
         scroll.StopMoving();
         scroll.NormalizedPosition = Vector2.UnitY;
     }
@@ -111,6 +113,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
     {
         RefreshObjectives();
         selectButton.Interactable = true;
+        footLine.ShowReason(null);
     }
 
     void OnSelectButtonClicked()

@@ -8,6 +8,7 @@ partial class StaffInfoWidget
     public const float Width = 400;
 
     const float PortraitHeight = 290;
+    const float PerkHeight = 56, PerkGap = 8;
 
     public virtual UIObject Build() => new Tile("StaffCard", align: StackAlign.Stretch)
     {
@@ -30,7 +31,7 @@ partial class StaffInfoWidget
             }.High(PortraitHeight).Grow(),
             Text.Strong(alignment: TextAlignment.Center).As(out nameLabel),
             figures.BuildStats(),
-            new Grid(3, 64, gap: 8) { perks },
+            new Grid(3, PerkHeight, PerkGap) { perks }.High(2 * PerkHeight + PerkGap),
             figures.BuildCost(),
         }.Grow(),
     }.As(out face).As(out button);

@@ -13,7 +13,7 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
     public const int MostRoles = 4;
 
     /// <summary>The height of a button, by the number of roles: a small cast is shown larger.</summary>
-    static readonly float[] heights = [380, 380, 290, 250, 250];
+    static readonly float[] heights = [380, 380, 290, 226, 226];
 
     readonly StaffButtonWidget directorButton = new();
     readonly StaffButtonWidget[] actorButtons = [.. Enumerable.Range(0, MostRoles).Select(_ => new StaffButtonWidget())];

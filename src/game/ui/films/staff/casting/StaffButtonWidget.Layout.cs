@@ -20,7 +20,7 @@ partial class StaffButtonWidget
         new Row(32, new Padding(0, 0, 16, 0), StackAlign.Stretch)
         {
             new Bust(out background, out staffImage).Wide(PortraitWidth, WidePortraitWidth),
-            new Column(12, justify: StackAlign.Center)
+            new Column(0, justify: StackAlign.Center)
             {
                 new Row { Text.Strong("", Palette.SecondInk).As(out roleLabel).Grow(), rarityWidget.Build() },
                 Text.Title().As(out nameLabel),
