@@ -49,6 +49,8 @@ sealed class Purse : ICurrencyService, IKinetraHeaderWidget
 
     public Dictionary<string, CurrencySaveModel> GeneratePersistentData() => [];
 
+    public bool IsInSight => true;
+
     void IKinetraHeaderWidget.Refresh() { }
 
     void IKinetraHeaderWidget.RefreshEconomyBalance() => Heard.Add("balance shown");

@@ -72,6 +72,8 @@ sealed class EconomyFixture : IDisposable,
 
     void IPremiumCurrencyEventsListener.OnGemsOutcomeUnknown() => Heard.Add("outcome unknown");
 
+    bool IKinetraHeaderWidget.IsInSight => true;
+
     void IKinetraHeaderWidget.Refresh() { }
 
     void IKinetraHeaderWidget.RefreshEconomyBalance() => Heard.Add("balance shown");

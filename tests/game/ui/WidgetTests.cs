@@ -25,16 +25,20 @@ public sealed class WidgetTests : IDisposable
         game.Step(3);
         Assert.False(button.Interactable);
         Assert.Equal(Palette.Disabled, button.background!.Color);
+        Assert.Equal(Palette.Coral, button.valueLabel.Color);
 
         game.Purse.MoneyAmount = 500;
         button.Refresh();
         game.Step(3);
         Assert.True(button.Interactable);
         Assert.Equal(Palette.Green, button.background.Color);
+        Assert.Equal(Palette.White, button.valueLabel.Color);
 
         button.SetInteractable(false);
         Assert.False(button.Interactable);
+        Assert.Equal(Palette.DisabledInk, button.valueLabel.Color);
         button.SetValue(0);
+        Assert.False(button.resourceImage.Object.IsActive);
         Assert.Equal(game.Engine.Texts.Get("UI_FREE"), button.valueLabel.Text);
     }
 

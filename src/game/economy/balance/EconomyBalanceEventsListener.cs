@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.UI;
 
@@ -13,14 +12,9 @@ public sealed class EconomyBalanceEventsListener : IEconomyBalanceEventsListener
     [Inject]
     ResourcesEffectsView Effects { get; set; } = null!;
 
-    [Inject]
-    UISystem Menus { get; set; } = null!;
-
-    bool IsHeaderInSight => Menus.TopMostMenu is not KinetraMenu { ShowHeader: false };
-
     public void OnEconomyBalanceTick(float moneyEarned)
     {
-        if (moneyEarned > 0 && IsHeaderInSight)
+        if (moneyEarned > 0 && Header.IsInSight)
             Effects.Money?.Sparkle();
     }
 

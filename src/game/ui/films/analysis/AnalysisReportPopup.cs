@@ -10,6 +10,8 @@ public sealed partial class AnalysisReportPopup : KinetraMenu
     PosterImage posterImage = null!;
     Label titleLabel = null!;
 
+    public override bool ShowHeader => true;
+
     public void SetData(FilmAnalysisController filmAnalysis)
     {
         var film = filmAnalysis.Model;

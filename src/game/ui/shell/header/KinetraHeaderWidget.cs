@@ -36,8 +36,13 @@ public sealed partial class KinetraHeaderWidget : ComposedWidget, IKinetraHeader
     /// <inheritdoc cref="MoneyCounter"/>
     public Transform IdeaPointsCounter => ideaPointsCurrencyWidget.icon.Transform;
 
+    public bool IsInSight => Menus.TopMostMenu is not KinetraMenu { ShowHeader: false };
+
     protected override IEnumerable<IWidget> Widgets =>
         [moneyCurrencyWidget, gemsCurrencyWidget, ideaPointsCurrencyWidget, reputationWidget, economyBalanceWidget];
+
+    [Inject]
+    UISystem Menus { get; set; } = null!;
 
     [Inject]
     ICurrencyService CurrencyService { get; set; } = null!;

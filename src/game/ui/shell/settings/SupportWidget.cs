@@ -16,6 +16,6 @@ public sealed class SupportWidget : ComposedWidget
     public UIObject Build() => new Column
     {
         this,
-        new ActionButton("SupportButton", "UI_SETTINGS_SUPPORT", ButtonKind.Second, glyph: "question").As(out supportButton),
+        new ActionButton("SupportButton", "UI_SETTINGS_SUPPORT", ButtonKind.Second).As(out supportButton),
     };
 }

@@ -1,6 +1,8 @@
 using Orvanta.Core;
 using Orvanta.Core.Game.Utils;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Currency;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -13,6 +15,7 @@ public class BuyButton : ButtonBase
     const string GEMS_BACKGROUND_COLOR = "gems_background";
     const string FREE_KEY = "UI_FREE";
     const string DISABLED_COLOR = "buy_button_disabled";
+    const string UNAVAILABLE_COLOR_KEY = "money_unavailable";
 
     bool isWished = true;
 
@@ -35,7 +38,7 @@ public class BuyButton : ButtonBase
     protected ICurrencyService currencyService { get; private set; } = null!;
 
     [Inject]
-    protected IColorLibrary colorLibrary { get; private set; } = null!;
+    IColorLibrary colorLibrary { get; set; } = null!;
 
     [Inject]
     IAssetProvider assetProvider { get; set; } = null!;
@@ -61,14 +64,10 @@ public class BuyButton : ButtonBase
         var canBePressed = isWished && HasEnoughCurrency(Value);
         if (Interactable != canBePressed)
             Interactable = canBePressed;
+        valueLabel.Color = ColorOfPrice(canBePressed || CanAfford(Value));
     }
 
-    public virtual bool HasEnoughCurrency(double price) => currencyType switch
-    {
-        eCurrencyType.GEMS => currencyService.CanAffordGemsPrice((int)price),
-        eCurrencyType.MONEY => currencyService.CanAffordMoneyPrice(price),
-        _ => false,
-    };
+    public virtual bool HasEnoughCurrency(double price) => CanAfford(price);
 
     public void SetCurrency(eCurrencyType currency)
     {
@@ -89,6 +88,10 @@ public class BuyButton : ButtonBase
         SetColorBackground(colorLibrary.GetAssociatedColor(color));
     }
 
+    /// <summary>A price that the player can't pay is red, so that a gray button tells why it is gray.</summary>
+    protected SKColor ColorOfPrice(bool isAffordable) =>
+        !isAffordable ? colorLibrary.GetAssociatedColor(UNAVAILABLE_COLOR_KEY) : Interactable ? Palette.White : Palette.DisabledInk;
+
     protected override void InitializeInternal() => SetVisuals();
 
     protected override void OnInteractableSet()
@@ -98,4 +101,7 @@ public class BuyButton : ButtonBase
         else
             base.OnInteractableSet();
     }
+
+    bool CanAfford(double price) =>
+        currencyType == eCurrencyType.GEMS ? currencyService.CanAffordGemsPrice((int)price) : currencyService.CanAffordMoneyPrice(price);
 }

@@ -6,8 +6,6 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Starts a research: it costs idea points beside money or gems, and the studio has to be ready for it.</summary>
 public sealed class BuyButtonInvestigations : BuyButton
 {
-    const string UNAVAILABLE_COLOR_KEY = "money_unavailable";
-
     KinetraInvestigationController? investigation;
 
     public required Label investigationLabel { get; init; }
@@ -35,11 +33,10 @@ public sealed class BuyButtonInvestigations : BuyButton
         && !InvestigationsService.IsAnyInvestigationInProcess
         && next.PreviousInvestigationResearched();
 
-    /// <summary>Points that are missing are written in red; others like the price beside them.</summary>
     bool ShowWhetherPointsSuffice()
     {
         var isEnough = currencyService.CanAffordIdeaPoints(InvestigationPointsValue);
-        investigationLabel.Color = isEnough ? valueLabel.Color : colorLibrary.GetAssociatedColor(UNAVAILABLE_COLOR_KEY);
+        investigationLabel.Color = ColorOfPrice(isEnough);
         return isEnough;
     }
 }

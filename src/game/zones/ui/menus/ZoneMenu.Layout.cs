@@ -3,7 +3,7 @@ namespace Orvanta.Kinetra.UI;
 partial class ZoneMenu
 {
     const float SignSize = 112;
-    const float ListHeight = 730;
+    const float ListHeight = 770;
 
     public override UIObject Build() => new MenuRoot(this, new SlideBottomMenuAnimation())
     {

@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.UI;
 partial class ZoneChildInfoWidget
 {
     const float FaceSize = 132;
-    const float ButtonWidth = 364;
+    const float ButtonWidth = 390;
 
     public UIObject Build() => new Card(padding: 20)
     {
