@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.UI;
 partial class ZoneChildInfoWidget
 {
     const float FaceSize = 132;
-    const float ButtonWidth = 390;
+    const float HireWidth = 390, ImproveWidth = 290;
 
     public UIObject Build() => new Card(padding: 20)
     {
@@ -29,8 +29,8 @@ partial class ZoneChildInfoWidget
                     Text.Small("UI_LEVELING").Keep(out levelingLabel),
                 }.Keep(out countdownGroup),
             }.Grow(),
-            new PriceButton("HireButton", key: "UI_HIRE").As(out hireButton).Wide(ButtonWidth),
-            new ActionButton("ImproveButton", kind: ButtonKind.Second).As(out improveButton).As(out improveButtonLabel).Wide(ButtonWidth),
+            new PriceButton("HireButton", key: "UI_HIRE").As(out hireButton).Wide(HireWidth),
+            new ActionButton("ImproveButton", kind: ButtonKind.Second).As(out improveButton).As(out improveButtonLabel).Wide(ImproveWidth),
         },
         new Icon("trophy", 52).On(Anchors.TopLeft, 30, -30).Keep(out maxLevelGroup),
     };
