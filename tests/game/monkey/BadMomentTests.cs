@@ -88,6 +88,26 @@ public sealed class BadMomentTests
         Assert.Empty(studio.OpenMenus);
     }
 
+    [Theory]
+    [InlineData(-6, 1280, 720)]
+    [InlineData(-6, 720, 1280)]
+    public void What_a_tutorial_points_at_stays_in_reach_of_a_player_who_turns_the_wheel_and_the_window(int steps, int width, int height)
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        var engine = studio.Game.Engine;
+        engine.Screen.Resize(width, height);
+
+        new Pupil(studio) { BeforeClick = Meddle }.FollowWithoutMishap();
+
+        void Meddle()
+        {
+            engine.Input.Wheel(new Pupil(studio).FindNextPixel()!.Value, steps);
+            studio.Game.Play(.1f);
+            engine.Screen.Resize(engine.Screen.Height, engine.Screen.Width);
+            studio.Game.Play(.5f);
+        }
+    }
+
     [Fact]
     public void A_late_box_waits_while_one_menu_gives_way_to_the_next()
     {

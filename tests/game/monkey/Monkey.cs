@@ -4,6 +4,7 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Guidance;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -17,6 +18,7 @@ enum Career { Beginner, FreePlay, Grown, Heir }
 sealed class Monkey : IDisposable
 {
     const int MovesTold = 40;
+    const float FineFrame = 1 / 60f;
 
     static readonly string[] commands =
     [
@@ -34,6 +36,7 @@ sealed class Monkey : IDisposable
     readonly Curiosity curiosity;
     readonly List<string> story = [];
     readonly (double Weight, Action Make)[] calmMoves, wildMoves;
+    float frame = PlayedGame.ShortFrame;
 
     /// <param name="seed">Chooses the career too: they take turns.</param>
     public Monkey(int seed)
@@ -54,7 +57,7 @@ sealed class Monkey : IDisposable
             studio.Erect("F01_RESEARCH_1", "F01_MARKETING");
             studio.Reopen();
         }
-        calmMoves = [(100, ClickCalmly), (3, DoubleClick), (4, Scroll), (5, LookAtBuilding), (3, Wait), (5, RecoverServer)];
+        calmMoves = [(100, ClickCalmly), (3, DoubleClick), (3, Ambush), (4, Scroll), (5, LookAtBuilding), (3, Wait), (5, RecoverServer)];
         wildMoves =
         [
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
@@ -82,6 +85,8 @@ sealed class Monkey : IDisposable
                 if (luck.Next(4) > 0)
                     LeaveMenus();
                 curiosity.Renew();
+                // Other things coincide on a fast computer than on a slow one.
+                frame = luck.Next(5) == 0 ? FineFrame : PlayedGame.ShortFrame;
                 MakeMoves(calmMoves, luck.Next(40));
                 if (studio.ShowsCity && studio.OpenMenus is [.., nameof(CreateAFilmMenu)] && luck.Next(3) > 0)
                     MakeMoves(calmMoves, 30);
@@ -124,12 +129,17 @@ sealed class Monkey : IDisposable
 
     void Click() => Click(times: 1);
 
-    /// <summary>Waits while menus move or the server is asked.</summary>
+    /// <summary>Waits while menus move or the server is asked, which has to end. Tutorials and the start take their own time.</summary>
     void ClickCalmly()
     {
         Click();
-        for (var frames = 10; frames > 0 && IsBusy; frames--)
+        for (var frames = 0; IsBusy; frames++)
+        {
+            if (frames >= 10 && (!studio.ShowsCity || new Pupil(studio).IsInTutorial))
+                return;
+            Assert.True(frames < 100, "The game takes no clicks any more.");
             Run(.1f);
+        }
     }
 
     void DoubleClick() => Click(times: luck.Pick(2, 2, 3));
@@ -145,6 +155,17 @@ sealed class Monkey : IDisposable
         for (; times > 1; times--)
             Press(pixel, pause: luck.Pick(.03f, .1f, .25f));
         Press(pixel, pause: luck.Pick(.03f, .1f, .2f, .5f));
+    }
+
+    /// <summary>Something else happens while a click is still taking effect.</summary>
+    void Ambush()
+    {
+        if (curiosity.Choose() is not var (target, pixel))
+            return;
+        Note($"click {target}, and at once");
+        Press(pixel, pause: luck.Next(1, 25) * FineFrame);
+        inspector.Look();
+        luck.Pick<Action>(Kill, Close, Minimize, Doze, SkipTime, LoseServer, PressEscape, PressEscape, Tap, Click, Click, Click)();
     }
 
     void Tap()
@@ -224,9 +245,9 @@ sealed class Monkey : IDisposable
 
     void Wait()
     {
-        var seconds = luck.Pick(1, 2, 5, 15, 40);
+        var seconds = luck.Pick(1, 2, 5, 15, 40, 180);
         Note($"wait {seconds} s");
-        studio.Game.Play(seconds, frame: seconds > 2 ? .5f : .1f);
+        studio.Game.Play(seconds, frame: Math.Clamp(seconds / 40f, frame, 1));
     }
 
     void SkipTime()
@@ -284,9 +305,10 @@ sealed class Monkey : IDisposable
 
     void LoseReplies()
     {
-        var (command, times) = (luck.Pick(commands), luck.Pick(1, 3, 6, 12));
-        Note($"lose {times} replies to {command}");
-        studio.Server.LoseReply(command, times);
+        var (lost, times) = (luck.GetItems(commands, 3), luck.Pick(1, 3, 6, 12));
+        Note($"lose {times} replies to {string.Join(", ", lost)}");
+        foreach (var command in lost)
+            studio.Server.LoseReply(command, times);
     }
 
     void LoseServer()
@@ -325,7 +347,7 @@ sealed class Monkey : IDisposable
         Run(seconds);
     }
 
-    void Run(float seconds) => studio.Game.Play(seconds, Math.Min(seconds, .1f));
+    void Run(float seconds) => studio.Game.Play(seconds, Math.Min(seconds, frame));
 
     void Note(string move)
     {

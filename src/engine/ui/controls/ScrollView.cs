@@ -68,6 +68,8 @@ public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
 
     public void OnWheelTurned(float steps)
     {
+        if (!IsEnabled)
+            return;
         StopMoving();
         Offset = Clamped(Offset + Allowed(Vertical ? new Vector2(0, -steps * WheelStep) : new Vector2(steps * WheelStep, 0)));
     }
