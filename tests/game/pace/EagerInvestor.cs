@@ -1,5 +1,6 @@
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Economy;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.Modules.Zones;
@@ -111,6 +112,8 @@ sealed class EagerInvestor(OpenedStudio studio, Playtester player, Goals goals)
     {
         if (player.OpenMenu is not ImprovementTierMenu)
             player.ScrollAndClick("ImproveButton" + row);
+        // The money may have come in this very frame, as a prize does; its button lights up in the next.
+        player.Wait(PlayedGame.ShortFrame);
         var upgrades = offer.Zone.Upgrades.Upgrades.ToList();
         var button = offer.Upgrade is { } upgrade ? "BuyButton" + upgrades.IndexOf(upgrade) : "NextLevelButton";
         player.ScrollAndClick(button, secondsAfter: .5f);
