@@ -12,25 +12,31 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     /// <summary>Frames after a menu has taken a page, by when it has come to rest and another page may be made.</summary>
     const int CalmFrames = 40;
 
+    const float Faint = .5f;
+
     readonly LayerTextures textures = new();
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
-    List<Canvas> layers = [];
+    readonly List<Canvas> painted = [];
     int framesWithoutPages;
 
     /// <summary>Brings the pictures of the visible canvases up to date.</summary>
     public void Paint()
     {
-        layers = engine.Interface.Layers;
+        painted.Clear();
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
         textures.Fit(window.ToSizeI());
-        foreach (var layer in layers)
+        foreach (var layer in engine.Interface.Layers)
         {
             if (!pictures.TryGetValue(layer, out var picture))
                 pictures.Add(layer, picture = new LayerPicture(layer, textures));
+            var wasShown = picture.LastShown == engine.Time.Frame - 1;
             picture.LastShown = engine.Time.Frame;
+            if (!wasShown && CanWait(layer))
+                continue;
             if (picture.NeedsPaint(window))
                 picture.Paint(painter);
+            painted.Add(layer);
         }
         ForgetClosed();
         KeepPagesReady();
@@ -40,7 +46,7 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     public void Draw()
     {
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        foreach (var layer in layers)
+        foreach (var layer in painted)
             Show(layer);
         Raylib.EndBlendMode();
     }
@@ -52,6 +58,9 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
         textures.Dispose();
         painter.Dispose();
     }
+
+    /// <summary>The frame in which a menu opens is spent on filling it. It is still faint then, so painting it is left to the next.</summary>
+    static bool CanWait(Canvas layer) => layer.Alpha < Faint && layer.PlainColor is null;
 
     void Show(Canvas layer)
     {

@@ -16,7 +16,10 @@ readonly record struct LayerTexture(uint Id, SKSizeI Size);
 sealed unsafe class LayerTextures : IDisposable
 {
     /// <summary>What a menu needs as it opens: one for its sheet, one for its list.</summary>
-    const int SparePages = 2;
+    const int FewestSparePages = 2;
+
+    /// <summary>Enough for a menu on a menu.</summary>
+    const int MostSparePages = 4;
 
     /// <summary>A picture is large if no more of its kind fit on a page.</summary>
     const int LargePerPage = 5;
@@ -39,7 +42,7 @@ sealed unsafe class LayerTextures : IDisposable
 
     public SKSizeI PageSize { get; private set; }
 
-    public bool LacksPages => spare.Count < SparePages;
+    public bool LacksPages => spare.Count < FewestSparePages;
 
     /// <summary>Where each texel meets one pixel, filtering changes nothing, and costs a software renderer much.</summary>
     public static void Filter(LayerTexture texture, bool isOn)
@@ -71,7 +74,7 @@ sealed unsafe class LayerTextures : IDisposable
 
     public void Return(LayerTexture texture)
     {
-        if (texture.Size == PageSize && LacksPages)
+        if (texture.Size == PageSize && spare.Count < MostSparePages)
             spare.Push(texture);
         else
             Rlgl.UnloadTexture(texture.Id);

@@ -151,6 +151,22 @@ public sealed class InterfaceRendererTests
         Assert.Equal(new Color(0, 0, 255), window.ColorAt(200, 200));
     }
 
+    [Theory]
+    [InlineData(1, 255, 255)]
+    [InlineData(.2f, 0, 51)]
+    public void Only_a_faint_canvas_waits_a_frame_for_its_first_picture(float alpha, int first, int second)
+    {
+        using var window = new TestWindow();
+        window.Draw(3);
+        window.AddCanvas(0, 0, 100, 100, SKColors.White).Add(new CanvasGroup { Alpha = alpha });
+
+        foreach (var expected in (int[])[first, second])
+        {
+            window.Draw();
+            Assert.Equal(expected, window.ColorAt(50, 50).R);
+        }
+    }
+
     /// <summary>Paints nothing, and counts the pixels that it was asked for.</summary>
     sealed class PaintedArea : Graphic
     {
