@@ -6,7 +6,7 @@ namespace Orvanta.Engine;
 /// The light that lies on the ground: shadows that grow softer the higher the thing that throws them, and the shade close to
 /// walls where less of the sky is seen. It is what makes buildings sit on the ground.
 /// </summary>
-sealed class GroundLight
+sealed class GroundLight : IDisposable
 {
     const int Tile = 32, BlockerTaps = 12, ShadowTaps = 32, SkyTaps = 28, Turns = 16;
     const float LowestBlocker = .1f, BlockerRange = .9f, SkyRange = 3.2f;
@@ -16,7 +16,7 @@ sealed class GroundLight
     readonly HeightMap shadows, roofs;
     readonly int size;
     readonly float texelsPerMeter;
-    readonly Vector2[] light;
+    readonly NativeArray<Vector2> light;
 
     public GroundLight(HeightMap shadows, HeightMap roofs, float reach, ParallelOptions workers)
     {
@@ -24,9 +24,8 @@ sealed class GroundLight
         this.roofs = roofs;
         size = shadows.Size / 2 / Tile * Tile;
         texelsPerMeter = size / (2 * reach);
-        light = new Vector2[size * size];
-        var rough = new Vector2[size * size];
-        Array.Fill(rough, Vector2.One);
+        light = new NativeArray<Vector2>(size * size, Vector2.Zero);
+        using var rough = new NativeArray<Vector2>(size * size, Vector2.One);
         var tiles = size / Tile;
         Parallel.For(0, tiles * tiles, workers, tile => Gather(rough, tile % tiles * Tile, tile / tiles * Tile));
         Parallel.For(1, size - 1, workers, row =>
@@ -50,8 +49,10 @@ sealed class GroundLight
         return Vector2.Lerp(upper, lower, y - top);
     }
 
+    public void Dispose() => light.Dispose();
+
     /// <summary>Most of a lot lies in the open: such tiles are left as they are.</summary>
-    void Gather(Vector2[] rough, int left, int top)
+    void Gather(NativeArray<Vector2> rough, int left, int top)
     {
         var isInSun = IsOpen(shadows, left, top, BlockerRange);
         var isUnderSky = IsOpen(roofs, left, top, SkyRange);
@@ -123,7 +124,7 @@ sealed class GroundLight
         return map.HighestAt((column + .5f + meters.X * texelsPerMeter) * scale, (row + .5f + meters.Y * texelsPerMeter) * scale);
     }
 
-    Vector2 Blur(Vector2[] rough, int i)
+    Vector2 Blur(NativeArray<Vector2> rough, int i)
     {
         var sides = rough[i - 1] + rough[i + 1] + rough[i - size] + rough[i + size];
         var corners = rough[i - size - 1] + rough[i - size + 1] + rough[i + size - 1] + rough[i + size + 1];

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>The highest thing over every spot of a square of ground, seen along the sun or from straight above.</summary>
-sealed class HeightMap(Matrix4x4 projection, int size)
+sealed class HeightMap(Matrix4x4 projection, int size) : IDisposable
 {
     const int RowsPerBand = 64;
     const float Nothing = -100;
 
-    readonly float[] heights = NewGrid(size);
+    readonly NativeArray<float> heights = new(size * size, Nothing);
 
     public int Size => size;
 
@@ -42,7 +42,7 @@ sealed class HeightMap(Matrix4x4 projection, int size)
         int top = Math.Clamp((int)row, 0, size), bottom = Math.Clamp((int)(row + side) + 1, 0, size);
         for (var y = top; y < bottom; y++)
         {
-            if (heights.AsSpan(y * size + left, right - left).ContainsAnyInRange(height, float.MaxValue))
+            if (heights.Span.Slice(y * size + left, right - left).ContainsAnyInRange(height, float.MaxValue))
                 return false;
         }
 
@@ -58,6 +58,8 @@ sealed class HeightMap(Matrix4x4 projection, int size)
         return (1 - down) * ((1 - right) * IsLit(x, y, grid.Z) + right * IsLit(x + 1, y, grid.Z))
             + down * ((1 - right) * IsLit(x, y + 1, grid.Z) + right * IsLit(x + 1, y + 1, grid.Z));
     }
+
+    public void Dispose() => heights.Dispose();
 
     float IsLit(int x, int y, float height) => HighestAt(x, y) <= height ? 1 : 0;
 
@@ -84,12 +86,5 @@ sealed class HeightMap(Matrix4x4 projection, int size)
                     heights[i] = MathF.Max(heights[i], height);
             }
         }
-    }
-
-    static float[] NewGrid(int size)
-    {
-        var grid = new float[size * size];
-        Array.Fill(grid, Nothing);
-        return grid;
     }
 }

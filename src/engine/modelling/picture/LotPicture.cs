@@ -19,13 +19,13 @@ public static class LotPicture
         var reach = MathF.Min(LotLight.ShadowReach, camera.Meters * MathF.Max(camera.Aspect, 1 / camera.Aspect) * 1.1f);
         var models = PlaceAll(scene, camera.Focus, reach * 1.5f);
         var mapSize = Math.Min(FinestShadowMap, Math.Max(width, height) * 2);
-        var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), mapSize);
-        var roofs = new HeightMap(LotLight.OverheadMatrix(camera.Focus, reach), mapSize / 2);
+        using var shadows = new HeightMap(LotLight.ShadowMatrix(camera.Focus, reach), mapSize);
+        using var roofs = new HeightMap(LotLight.OverheadMatrix(camera.Focus, reach), mapSize / 2);
         var casters = models.Where(model => model.Light != LightSource.Ground).ToArray();
         shadows.Draw(casters, workers);
         roofs.Draw(casters, workers);
 
-        var light = new GroundLight(shadows, roofs, reach, workers);
+        using var light = new GroundLight(shadows, roofs, reach, workers);
         var projection = new ScreenProjection(camera, width * Smoothing, height * Smoothing, shadows, light);
         var screen = models.AsParallel().AsOrdered().WithDegreeOfParallelism(workers.MaxDegreeOfParallelism)
             .Select(projection.Project).ToArray();
@@ -35,7 +35,7 @@ public static class LotPicture
         {
             var top = band * RowsPerBand;
             var rows = Math.Min(RowsPerBand, height - top);
-            var canvas = new ScreenBand(width * Smoothing, top * Smoothing, rows * Smoothing, shadows, light);
+            using var canvas = new ScreenBand(width * Smoothing, top * Smoothing, rows * Smoothing, shadows, light);
             foreach (var mesh in screen)
                 canvas.Draw(mesh);
             Smooth(canvas, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).Slice(top * width, rows * width), width);

@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>Some rows of the picture while they are drawn. Bands know nothing of each other, so they are drawn side by side.</summary>
-sealed class ScreenBand
+sealed class ScreenBand : IDisposable
 {
     readonly int width, top, rows;
     readonly HeightMap shadows;
     readonly GroundLight ground;
-    readonly float[] nearest;
-    readonly Vector3[] colors;
+    readonly NativeArray<float> nearest;
+    readonly NativeArray<Vector3> colors;
 
     public ScreenBand(int width, int top, int rows, HeightMap shadows, GroundLight ground)
     {
@@ -18,9 +18,8 @@ sealed class ScreenBand
         this.rows = rows;
         this.shadows = shadows;
         this.ground = ground;
-        nearest = new float[width * rows];
-        colors = new Vector3[width * rows];
-        Array.Fill(colors, LotLight.Haze);
+        nearest = new NativeArray<float>(width * rows, 0);
+        colors = new NativeArray<Vector3>(width * rows, LotLight.Haze);
     }
 
     public Vector3 this[int column, int row] => colors[row * width + column];
@@ -33,6 +32,12 @@ sealed class ScreenBand
         var indices = mesh.Mesh.Indices;
         for (var i = 0; i < indices.Length; i += 3)
             Draw(mesh.Corners[indices[i]], mesh.Corners[indices[i + 1]], mesh.Corners[indices[i + 2]], mesh.Light);
+    }
+
+    public void Dispose()
+    {
+        nearest.Dispose();
+        colors.Dispose();
     }
 
     void Draw(in ScreenCorner a, in ScreenCorner b, in ScreenCorner c, LightSource light)
