@@ -9,23 +9,19 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
     /// <summary>Frames for which a hidden canvas keeps its cached texture, in case it is shown again.</summary>
     const int KeptFrames = 600;
 
-    /// <summary>Frames after a menu has taken a page, by when it has come to rest and another page may be made.</summary>
-    const int CalmFrames = 40;
-
     const float Faint = .5f;
 
     readonly LayerTextures textures = new();
     readonly LayerPainter painter = new();
     readonly Dictionary<Canvas, LayerPicture> pictures = [];
     readonly List<Canvas> painted = [];
-    int framesWithoutPages;
 
     /// <summary>Brings the pictures of the visible canvases up to date.</summary>
     public void Paint()
     {
         painted.Clear();
         var window = new SKSize(engine.Screen.Width, engine.Screen.Height);
-        textures.Fit(window.ToSizeI());
+        textures.Follow(window.ToSizeI());
         foreach (var layer in engine.Interface.Layers)
         {
             if (!pictures.TryGetValue(layer, out var picture))
@@ -39,7 +35,8 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
             painted.Add(layer);
         }
         ForgetClosed();
-        KeepPagesReady();
+        if (textures.LacksPages && FindLongestHiddenPage() is { } hidden)
+            Forget(hidden);
     }
 
     /// <summary>Shows what was painted last.</summary>
@@ -73,23 +70,6 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
         Raylib.BeginScissorMode(pixels.Left, pixels.Top, Math.Max(0, pixels.Width), Math.Max(0, pixels.Height));
         pictures[layer].Show();
         Raylib.EndScissorMode();
-    }
-
-    /// <summary>Takes a page back from the canvas that has been hidden longest, or else makes a new one.</summary>
-    void KeepPagesReady()
-    {
-        framesWithoutPages = textures.LacksPages ? framesWithoutPages + 1 : 0;
-        if (framesWithoutPages == 0)
-            return;
-        if (FindLongestHiddenPage() is { } hidden)
-        {
-            Forget(hidden);
-        }
-        else if (framesWithoutPages >= CalmFrames)
-        {
-            textures.AddPage();
-            framesWithoutPages = 0;
-        }
     }
 
     Canvas? FindLongestHiddenPage()

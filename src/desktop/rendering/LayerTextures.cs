@@ -24,7 +24,11 @@ sealed unsafe class LayerTextures : IDisposable
     /// <summary>A picture is large if no more of its kind fit on a page.</summary>
     const int LargePerPage = 5;
 
+    /// <summary>The first waits for the end of the start, or of a resize.</summary>
+    const int FramesToFirstPage = 60, FramesBetweenPages = 8;
+
     readonly Stack<LayerTexture> spare = [];
+    int pagesToMake, framesToWait;
 
     public LayerTextures()
     {
@@ -51,15 +55,22 @@ sealed unsafe class LayerTextures : IDisposable
         Rlgl.TextureParameters(texture.Id, OpenGl.MinFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
     }
 
-    public void Fit(SKSizeI window)
+    /// <summary>Called every frame. Once the window has kept its size for a while, pages are made for it, each in a frame of its own.</summary>
+    public void Follow(SKSizeI window)
     {
         Margin = Math.Max(window.Width, window.Height) / 20;
         var more = 2 * Margin + LayerPicture.SizeStep + 2;
         var page = new SKSizeI(window.Width + more | 1, window.Height + more | 1);
-        if (page == PageSize)
+        if (page != PageSize)
+        {
+            DropPages();
+            (PageSize, pagesToMake, framesToWait) = (page, MostSparePages, FramesToFirstPage);
+        }
+        if (pagesToMake == 0 || --framesToWait > 0)
             return;
-        PageSize = page;
-        DropPages();
+        (pagesToMake, framesToWait) = (pagesToMake - 1, FramesBetweenPages);
+        if (spare.Count < MostSparePages)
+            spare.Push(Create(PageSize));
     }
 
     /// <summary>A texture with at least one more row and column than the picture has.</summary>
@@ -79,8 +90,6 @@ sealed unsafe class LayerTextures : IDisposable
         else
             Rlgl.UnloadTexture(texture.Id);
     }
-
-    public void AddPage() => spare.Push(Create(PageSize));
 
     public void Dispose()
     {

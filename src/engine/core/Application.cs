@@ -17,10 +17,6 @@ public sealed class Application(EngineLog log)
     /// <summary>A full collection, for moments when nobody sees the pause. It stops every game in the process, so tests replace it.</summary>
     public Action CollectGarbage { get; set; } = GC.Collect;
 
-    /// <summary>Also hands what is free back to the system, after work that took much memory. It costs about two frames.</summary>
-    public Action ReturnMemory { get; set; } =
-        () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-
     /// <summary>Puts a text on the desktop's clipboard; null without a window.</summary>
     public Action<string>? CopyText { get; set; }
 

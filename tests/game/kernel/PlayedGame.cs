@@ -34,7 +34,7 @@ public sealed class PlayedGame : IDisposable
             DeviceLanguage = "en",
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
-        Engine.Application.CollectGarbage = Engine.Application.ReturnMemory = () => { };
+        Engine.Application.CollectGarbage = () => { };
         var thread = Environment.CurrentManagedThreadId;
         Engine.Log.Written += entry =>
         {

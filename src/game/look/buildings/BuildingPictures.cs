@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.Look;
 /// Pictures of the studio's buildings, whether they stand already or are still a dream. Each is painted once, beside the game's
 /// own work, since that takes a moment.
 /// </summary>
-public sealed class BuildingPictures(ModelCatalogue models, Application application)
+public sealed class BuildingPictures(ModelCatalogue models)
 {
     const int Width = 840;
     const int Height = 350;
@@ -26,15 +26,7 @@ public sealed class BuildingPictures(ModelCatalogue models, Application applicat
             return Task.FromResult<Sprite?>(null);
         var look = Math.Clamp(level, 1, models.LevelsOf(building));
         if (!pictures.TryGetValue((building, look, scenery), out var picture))
-            pictures[(building, look, scenery)] = picture = Task.Run<Sprite?>(() => PaintAndTidy(building, look, scenery));
-        return picture;
-    }
-
-    /// <summary>Painting leaves some fifty megabytes of large arrays behind, which the process would keep for good.</summary>
-    Sprite PaintAndTidy(string building, int level, (string Model, int Level)? scenery)
-    {
-        var picture = Paint(building, level, scenery);
-        application.ReturnMemory();
+            pictures[(building, look, scenery)] = picture = Task.Run<Sprite?>(() => Paint(building, look, scenery));
         return picture;
     }
 
