@@ -29,7 +29,6 @@ static void Play(LaunchOptions options)
     // Compiles on a spare core what the last run used, which shortens the start and the first opening of each menu.
     ProfileOptimization.SetProfileRoot(options.DataFolder);
     ProfileOptimization.StartProfile("startup.profile");
-    _ = WarmUp.Run();
     using var server = new ServerLink(options);
     var start = new BackgroundStart(options, server);
     using var window = new GameWindow(options.Size);

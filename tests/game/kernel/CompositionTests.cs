@@ -32,10 +32,6 @@ public class CompositionTests
         typeof(ICurrencyStatistic), typeof(IAnalyticsProvider),
     ];
 
-    /// <summary>The program doesn't wait for it, so an error would go unseen and only slow the start.</summary>
-    [Fact]
-    public async System.Threading.Tasks.Task The_warm_up_copes_with_every_type() => await WarmUp.Run();
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -26,7 +26,7 @@ public sealed class DICoreServerInstaller(CoreServerSettings settings) : Module
         builder.BindSingle<LoginServices>();
         builder.BindSingle<GameDataCache>();
         builder.BindSingle<CallUserController>();
-        builder.RegisterAssemblyTypes(ThisAssembly).AssignableTo<CallBase>();
+        builder.RegisterTypes([.. ThisAssembly.GetExportedTypes().Where(type => type.IsSubclassOf(typeof(CallBase)))]);
         builder.BindSingle<CallGeoIp>();
         builder.BindSingle<Device>();
         builder.BindSingle<UserController>();

@@ -11,44 +11,37 @@ public static class Injector
     const BindingFlags OwnMembers =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly ConcurrentDictionary<Type, Action<object, IComponentContext>[]> Steps = new();
+    static readonly ConcurrentDictionary<Type, Members> MembersByType = new();
 
-    /// <summary>Properties first, then methods; within both, those of the base type first.</summary>
+    /// <summary>Within both, those of the base type come first.</summary>
+    sealed record Members(PropertyInfo[] Properties, MethodInfo[] Methods);
+
+    /// <summary>Properties first, then methods.</summary>
     public static void Inject(object target, IComponentContext services)
     {
-        foreach (var step in Steps.GetOrAdd(target.GetType(), FindSteps))
-            step(target, services);
+        var members = MembersOf(target.GetType());
+        foreach (var property in members.Properties)
+            property.SetValue(target, ValueFor(property, services));
+        foreach (var method in members.Methods)
+            method.Invoke(target, BindingFlags.DoNotWrapExceptions, null,
+                [.. method.GetParameters().Select(parameter => services.Resolve(parameter.ParameterType))], null);
     }
 
-    /// <summary>Does the reflection for a type ahead of its first injection; may be called from any thread.</summary>
-    public static void Prepare(Type type) => Steps.GetOrAdd(type, FindSteps);
+    static Members MembersOf(Type? type) => type is null || type == typeof(object) ? new([], []) : MembersByType.GetOrAdd(type, FindMembers);
 
-    static Action<object, IComponentContext>[] FindSteps(Type type)
+    static Members FindMembers(Type type)
     {
-        var lineage = new Stack<Type>();
-        for (var each = type; each != null && each != typeof(object); each = each.BaseType)
-            lineage.Push(each);
-
-        return
-        [
-            .. lineage.SelectMany(each => each.GetProperties(OwnMembers)).Where(IsInjected).Select(Filling),
-            .. lineage.SelectMany(each => each.GetMethods(OwnMembers)).Where(IsInjected).Select(Calling),
-        ];
+        var inherited = MembersOf(type.BaseType);
+        return new(
+            [.. inherited.Properties, .. type.GetProperties(OwnMembers).Where(IsInjected)],
+            [.. inherited.Methods, .. type.GetMethods(OwnMembers).Where(IsInjected)]);
     }
 
     static bool IsInjected(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), inherit: false);
 
-    static Action<object, IComponentContext> Filling(PropertyInfo property)
-    {
-        var isOptional = new NullabilityInfoContext().Create(property).WriteState == NullabilityState.Nullable;
-        return (target, services) => property.SetValue(target,
-            isOptional ? services.ResolveOptional(property.PropertyType) : services.Resolve(property.PropertyType));
-    }
+    /// <summary>Nullability is slow to read, so it is read only for a service that isn't bound.</summary>
+    static object? ValueFor(PropertyInfo property, IComponentContext services) =>
+        services.ResolveOptional(property.PropertyType) ?? (IsOptional(property) ? null : services.Resolve(property.PropertyType));
 
-    static Action<object, IComponentContext> Calling(MethodInfo method)
-    {
-        var needed = method.GetParameters();
-        return (target, services) => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null,
-            [.. needed.Select(parameter => services.Resolve(parameter.ParameterType))], null);
-    }
+    static bool IsOptional(PropertyInfo property) => new NullabilityInfoContext().Create(property).WriteState == NullabilityState.Nullable;
 }
