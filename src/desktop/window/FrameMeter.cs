@@ -43,9 +43,11 @@ sealed class FrameMeter(int frames, string? shot)
         Restart();
     }
 
-    /// <summary>Ends a phase of the frame, and waits for the GPU.</summary>
+    /// <summary>Ends a phase of the frame, and waits for the GPU. The start is left to run as it does for players.</summary>
     public void Mark(string part)
     {
+        if (!IsRunning)
+            return;
         OpenGl.Finish();
         if (whole.IsRunning)
         {

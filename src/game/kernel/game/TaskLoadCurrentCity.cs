@@ -1,3 +1,4 @@
+using Orvanta.Cameras;
 using Orvanta.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -30,14 +31,20 @@ public sealed class TaskLoadCurrentCity : Core.Task
     [Inject]
     IContactListService ContactList { get; set; } = null!;
 
+    [Inject]
+    ICameraService CameraService { get; set; } = null!;
+
     protected override void DoStart() => Run(LoadAndComplete);
 
     async Task LoadAndComplete()
     {
         var studio = SaveService.GetPersistentModel<GamePersistentModel>()!;
         var isNewGame = studio.cities.Count == 0;
+        // Nobody sees the city before its buildings stand, and its light would be baked twice.
+        CameraService.HideCamera();
         if (await CitySystem.LoadCity(studio.currentCityLevel) is null)
             throw new InvalidDataException($"The save's city {studio.currentCityLevel} doesn't exist.");
+        CameraService.ShowCamera();
         if (isNewGame)
             PrepareFirstDay();
         FillContactList();

@@ -34,6 +34,7 @@ public sealed class StartSceneTests : IDisposable
         game.Play(4);
 
         Assert.False(IsStartSceneThere);
+        Assert.True(game.Engine.World.Camera!.IsRendering);
         Assert.True(game.Get<KinetraUISystem>().MainMenu is { IsVisible: true, HasFocus: true });
         Assert.False(game.Engine.Input.isFilterEnabled);
     }
