@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Modules.Stats;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The card of a genre. Research opens it.</summary>
-public sealed class GenreSelectableWidget() : PresetSelectableWidget<eGenreStat>(pictureInTall: 250, pictureInWide: 340)
+public sealed class GenreSelectableWidget() : PresetSelectableWidget<eGenreStat>(pictureInTall: 220, pictureInWide: 310)
 {
     Label mottoLabel = null!;
 

@@ -14,8 +14,6 @@ public sealed class ContactListMenu : KinetraMenu
 
     public ScoutPanelSubMenu ScoutSubMenu { get; } = new();
 
-    public override bool ShowHeader => true;
-
     protected override IEnumerable<IWidget> Widgets => [subsectionNavigation, ScoutSubMenu, contactsSubmenu];
 
     [Inject]

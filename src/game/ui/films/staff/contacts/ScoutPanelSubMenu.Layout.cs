@@ -4,7 +4,7 @@ namespace Orvanta.Kinetra.UI;
 
 partial class ScoutPanelSubMenu
 {
-    const float ButtonHeight = 116;
+    const float ButtonHeight = 108;
 
     /// <summary>Seconds in which a click can't sweep away candidates who have only just come.</summary>
     const int RefreshRest = 3;
@@ -17,7 +17,7 @@ partial class ScoutPanelSubMenu
         new Icon("director", 420).On(Anchors.Center).Hidden().Keep(out emptyChair),
         new Divider(),
         new Halves(
-            new Row(justify: StackAlign.Center) { new Icon("time", 72), Text.Strong().As(out renewTimer) },
+            new Row(justify: StackAlign.Center) { new Icon("time", 52), Text.Strong().As(out renewTimer) },
             new Halves(
                 new Row
                 {
