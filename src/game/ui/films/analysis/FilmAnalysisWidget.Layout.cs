@@ -16,7 +16,7 @@ partial class FilmAnalysisWidget
             {
                 new Row
                 {
-                    new Column(0) { Text.Head().As(out titleLabel), Text.Small().As(out lengthLabel) }.Share(),
+                    new Column(0) { Text.Head().Wrapping().As(out titleLabel), Text.Small().As(out lengthLabel) }.Share(),
                     (genreThematicLength = new FilmGenreThematicLengthWidget()).Build(),
                 },
                 new DarkInset
