@@ -44,7 +44,7 @@ public sealed class FootLine : Row
     {
         Name = "FootLine";
         Add(new Divider().Share());
-        Add(Text.Small("", Palette.Coral).As(out reason).Hidden());
+        Add(Text.Small().As(out reason).Hidden());
         this.High(48);
     }
 

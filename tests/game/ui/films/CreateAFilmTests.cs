@@ -127,6 +127,19 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void A_budget_that_the_studios_savings_cover_reads_zero()
+    {
+        studio.Grow();
+        player.Wait(1);
+        player.ReturnToCity();
+        player.Click("CreateButton");
+        player.ChooseAnIdea();
+
+        Assert.Equal(0, Film.GetTotalProductionCost());
+        Assert.Equal("0", TextsOf("CreateAFilmMenu").SkipWhile(text => text != "Budget").ElementAt(1));
+    }
+
+    [Fact]
     public void A_title_that_is_half_written_outlasts_a_pay_day()
     {
         player.Click("CreateButton");

@@ -38,9 +38,11 @@ public sealed class CreateAFilmResumeBar : Component
         var cost = film.GetTotalProductionCost();
         var isAffordable = currencyService.CanAffordMoneyPrice(cost);
         budget.Caption.Text = Engine.Texts.Get(isAffordable ? "UI_CREATEAFILM_BUDGET" : "UI_CREATEAFILM_OVER_BUDGET");
-        budget.Amount.Text = cost > 0 ? cost.ToDotSeparated("N0") : NotYetKnown;
+        budget.Amount.Text = film.GetTotalProductionCostNoBonuses() > 0 ? cost.ToDotSeparated("N0") : NotYetKnown;
         budget.Amount.Color = colorLibrary.GetAssociatedColor(isAffordable ? "money_available" : "money_unavailable");
         var seconds = filmsAdapter.GetFilmRemainingRecordingTime(film);
-        durationLabel.Text = seconds > 0 ? seconds.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY) : NotYetKnown;
+        durationLabel.Text = seconds > 0
+            ? seconds.ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY)
+            : NotYetKnown;
     }
 }
