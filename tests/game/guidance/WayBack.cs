@@ -28,6 +28,9 @@ static class WayBack
                 player.Wait(.6f);
             }
             Assert.True(ui.IsOnMainMenu, Explain($"{ui.CurrentMenu} doesn't close"));
+            Assert.Equal([ui.MainMenu], engine.Scenes.FindAll<KinetraMenu>());
+            Assert.True(engine.World.Camera!.IsRendering, Explain("the city isn't drawn"));
+            Assert.True(studio.Game.Get<GuidanceTargets>().FindClickablePixel("Gems") is not null, Explain("the header is gone"));
 
             // At the edge of the lot, only one of two ways is open.
             Assert.True(Pans(player, new Vector2(60)) || Pans(player, new Vector2(-60)), Explain("the camera doesn't move"));

@@ -1,4 +1,6 @@
+using System.Text.RegularExpressions;
 using Autofac;
+using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -12,10 +14,10 @@ using Orvanta.Saves;
 namespace Orvanta.Game.Tests.Monkeys;
 
 /// <summary>
-/// What has to hold whatever a player does: nothing is logged as a fault, money and gems have a source, and every start finds the
-/// studio as it was left.
+/// What has to hold whatever a player does: nothing is logged as a fault or shown as nonsense, money and gems have a source, and every
+/// start finds the studio as it was left.
 /// </summary>
-sealed class Inspector(OpenedStudio studio)
+sealed partial class Inspector(OpenedStudio studio)
 {
     readonly MoneyBook money = new(studio);
     Dictionary<string, string> facts = [];
@@ -25,6 +27,10 @@ sealed class Inspector(OpenedStudio studio)
     public GemBook Gems { get; } = new(studio);
 
     public string Report => $"{starts} starts, {money.Report}, {Gems.Report}";
+
+    /// <summary>No number, a time below zero, or the key of a text.</summary>
+    [GeneratedRegex(@"NaN|Infinity|∞|-\d+(:\d|[hms]\b)|:-\d|\bUI_")]
+    private static partial Regex Nonsense { get; }
 
     public void Install(ContainerBuilder builder) =>
         builder.Register<ICurrencyService>(services => new WatchedPurse(services.Resolve<CurrencyService>(), money, Gems)).SingleInstance();
@@ -37,6 +43,8 @@ sealed class Inspector(OpenedStudio studio)
         if (!studio.ShowsCity)
             return;
         money.Audit();
+        foreach (var label in studio.Game.Get<UISystem>().uiContainer.GetAllInChildren<Label>())
+            Assert.False(Nonsense.IsMatch(label.Text), $"The screen says \"{label.Text}\".");
         var (game, before) = (studio.Game.Get<GameSystem>(), facts);
         facts = Describe().ToDictionary();
         if (game == lastGame)

@@ -57,7 +57,8 @@ sealed class Monkey : IDisposable
             studio.Erect("F01_RESEARCH_1", "F01_MARKETING");
             studio.Reopen();
         }
-        calmMoves = [(100, ClickCalmly), (3, DoubleClick), (3, Ambush), (4, Scroll), (5, LookAtBuilding), (3, Wait), (5, RecoverServer)];
+        calmMoves =
+            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (5, LookAtBuilding), (3, Wait), (5, RecoverServer)];
         wildMoves =
         [
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
@@ -183,16 +184,16 @@ sealed class Monkey : IDisposable
         Run(pause);
     }
 
-    /// <summary>Sometimes a key or a new window shape comes while the button is held.</summary>
+    /// <summary>Sometimes things happen while the button is held, and sometimes it comes up where it went down.</summary>
     void Drag()
     {
-        var (from, to) = (curiosity.Choose()?.Pixel ?? luck.Anywhere(Engine), luck.Anywhere(Engine));
+        var from = curiosity.Choose()?.Pixel ?? luck.Anywhere(Engine);
+        var to = luck.Pick(luck.Anywhere(Engine), from);
         Note($"drag {from:0} to {to:0}");
         Engine.Input.PointerDown(from);
         Run(.1f);
-        if (luck.Next(3) == 0)
-            luck.Pick<Action>(PressEscape, Resize)();
-        to = luck.Pick(to, to, from);
+        if (luck.Next(2) == 0)
+            luck.Pick<Action>(PressEscape, PressEscape, Resize, Wait, SkipTime)();
         Engine.Input.PointerMove(to);
         Run(.1f);
         Engine.Input.PointerUp(to);
