@@ -15,7 +15,8 @@ sealed class Curiosity(OpenedStudio studio, Random luck)
     [
         ("Backdrop", .02), ("Previous", .02), ("Reset", .02), ("Gems", .02), ("Close", .05), ("Balance", .05), ("Remove", .1),
         ("Info", .1), ("Stat", .1), ("Cancel", .2), ("Settings", .2), ("Buy_", .3), ("Shop", .5),
-        ("F01_MARKETING", 8), ("Finish", 3), ("Research", 3), ("Production", 3), ("AVATAR", 5), ("Build", 5), ("Upgrade", 5), ("Launch", 5), ("Analyze", 5),
+        ("Finish", 3), ("Research", 3), ("Production", 3), ("AVATAR", 5), ("Build", 5), ("Upgrade", 5), ("Analyze", 5),
+        ("F01_MARKETING", 20), ("Launch", 20),
         ("Investigate", 10), ("Create", 8), ("LocalButton", 8), ("FilmInProcess", 10), ("Claim", 20), ("Booster", 60),
         ("SelectableButton_CLIP", 20), ("SelectableButton_ACTION", 10), ("SelectableButton_WESTERN", 10),
         ("Length", 30), ("Genre", 30), ("Theme", 30), ("Randomizer", 30), ("Spread", 30), ("DirectorButton", 30), ("ActorButton", 30),

@@ -26,11 +26,11 @@ sealed class MoneyBook(OpenedStudio studio)
 
     public string Report =>
         $"{Count(nameof(eCurrencyConcept.FILM_CREATION))} films begun, {Count(Takings)} released, " +
-        $"{entries.Count(entry => entry.Amount < 0)} expenses, incomes {string.Join(' ', Sources)}";
+        $"{entries.Count(entry => entry.Amount < 0)} expenses, entries {string.Join(' ', Reasons)}";
 
     Entry Last => entries.LastOrDefault();
 
-    IEnumerable<string> Sources => entries.Where(entry => entry.Amount > 0).Select(entry => entry.Reason).Distinct().Order();
+    IEnumerable<string> Reasons => entries.Select(entry => entry.Reason).Distinct().Order();
 
     public void NoteIncome(double amount, string reason)
     {

@@ -58,7 +58,7 @@ sealed class Monkey : IDisposable
             studio.Reopen();
         }
         calmMoves =
-            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (5, LookAtBuilding), (3, Wait), (5, RecoverServer)];
+            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (9, LookAtBuilding), (3, Wait), (5, RecoverServer)];
         wildMoves =
         [
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
@@ -239,7 +239,10 @@ sealed class Monkey : IDisposable
     {
         if (!studio.ShowsCity || studio.OpenMenus is not [] || new Pupil(studio).IsInTutorial)
             return;
-        var building = luck.Pick(studio.Zones.FindAll(zone => zone.Hierarchy.ParentZone is null));
+        var wantsCampaign = studio.Films.FilmsInProduction.Count > 0 && luck.Next(2) == 0;
+        var building = wantsCampaign
+            ? studio.Zone("F01_MARKETING")
+            : luck.Pick(studio.Zones.FindAll(zone => zone.Hierarchy.ParentZone is null));
         studio.Game.Get<ICameraService>().CenterOn(((KinetraZoneView)building.View!).Transform.Position, duration: 0);
         Pass("look at " + building.model.id, .2f);
     }
