@@ -3,6 +3,7 @@ using Orvanta.Cameras;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Guidance;
 using Orvanta.Game.Tests.Services;
+using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.GachaOpening;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -106,6 +107,21 @@ public sealed class BadMomentTests
             engine.Screen.Resize(engine.Screen.Height, engine.Screen.Width);
             studio.Game.Play(.5f);
         }
+    }
+
+    [Fact]
+    public void The_player_cannot_fling_the_view_away_from_where_a_script_has_just_brought_it()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        var middle = player.Engine.Screen.Size / 2;
+        studio.Game.Get<DialogFromFileSystem>().Launch("{CAMERA CENTER F01_LOCAL_1 0,6}\n{WAIT 5}", null, "Test");
+        player.Wait(1);
+
+        player.Drag(middle, middle + new Vector2(200));
+        player.Wait(1);
+
+        Assert.InRange(Vector2.Distance(player.Sees("F01_LOCAL_1"), new Vector2(.5f)), 0, .05f);
     }
 
     [Fact]

@@ -32,6 +32,8 @@ public sealed class DialogCommandCamera(ICameraService camera) : DialogCommandTa
                 camera.LockOnElement(Target!);
                 break;
             case CENTER:
+                // A building's menu frees the camera when it closes, and a swipe would carry the target out of sight.
+                camera.Lock();
                 camera.CenterOn(Target!.Transform.Position, seconds);
                 yield return Wait.Seconds(seconds + Settling);
                 break;
