@@ -5,6 +5,7 @@ using Orvanta.Game.Tests.Guidance;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.GachaOpening;
+using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -31,6 +32,19 @@ public sealed class BadMomentTests
         Assert.False(isClosed);
         Assert.Empty(studio.Game.Complaints);
         studio.AssertPlayable("After the restart");
+    }
+
+    [Fact]
+    public void A_reward_in_the_air_does_not_outlive_its_scene()
+    {
+        using var studio = new OpenedStudio();
+        var hasArrived = false;
+        studio.Game.Get<IResourcesEffectsService>().AddMoneyAnimated(100, Vector2.Zero, "", default, () => hasArrived = true);
+
+        studio.Clock.Sleep(TimeSpan.FromMinutes(2));
+        studio.Game.Play(2, Frame);
+
+        Assert.False(hasArrived);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Orvanta.Kinetra.Modules.ResourcesEffects;
 
 public sealed class ResourcesEffectsService(
     ResourcesEffectsView view, ICurrencyService currencies, ISoundService sounds, ICameraService camera, Tweens tweens)
-    : IResourcesEffectsService
+    : IResourcesEffectsService, IDisposable
 {
     readonly RewardFlight money = new(view.Money, sounds, tweens);
     readonly RewardFlight ideaPoints = new(view.IdeaPoints, sounds, tweens);
@@ -28,6 +28,13 @@ public sealed class ResourcesEffectsService(
         money.Abort();
         ideaPoints.Abort();
         gems.Abort();
+    }
+
+    /// <summary>The scene is gone, and its purse with it: the next start pays what the save still owes.</summary>
+    void IDisposable.Dispose()
+    {
+        foreach (var flight in (RewardFlight[])[money, ideaPoints, gems])
+            flight.Stop();
     }
 
     public void AddMoneyAnimated(double amount, Vector3 worldPoint, string itemType, eCurrencyConcept concept, Action? callback = null) =>
