@@ -37,6 +37,7 @@ static void Play(LaunchOptions options)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     using var sound = new SoundDevice(engine);
+    using var trimmer = MemoryTrimmer.Start();
     using var notifier = DBusNotifier.ForThisSession(onAnyClicked: window.Restore);
     engine.Application.Notifier = notifier;
     GameWindow.FitScreen(engine.Screen);

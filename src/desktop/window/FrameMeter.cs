@@ -67,7 +67,7 @@ sealed class FrameMeter(int frames, string? shot)
     {
         var each = string.Join(", ", parts.Select(part => $"{part.Key} {part.Value.Milliseconds / frames:F1} ms {part.Value.Bytes / frames} bytes"));
         var average = whole.Elapsed.TotalMilliseconds / frames;
-        return $"City open after {opening:F1} s; {average:F1} ms a frame ({1000 / average:F0} frames a second): {each}; "
+        return $"City open after {opening:F2} s; {average:F1} ms a frame ({1000 / average:F0} frames a second): {each}; "
             + $"memory {Environment.WorkingSet >> 20} MB";
     }
 
