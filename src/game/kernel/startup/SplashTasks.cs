@@ -79,20 +79,16 @@ public sealed class TaskHideSplashScreen : Task
     }
 }
 
-/// <summary>Takes the start scene down once its screen has faded from the game behind it.</summary>
+/// <summary>Takes the start scene down. A screen with advice fades first; the studio's own cuts straight to the city.</summary>
 public sealed class TaskUnloadStartScene : TaskUnloadScene
 {
     protected override IEnumerator Prepare()
     {
-        if (Engine.Scenes.Find<StartScreen>() is not { } splashScreen)
+        if (Engine.Scenes.Find<SplashScreen>() is not { } splashScreen)
             yield break;
-        // The frame that ends the loading is long, and the next one would spend its time on the fade.
-        yield return null;
-        do
-            yield return null;
-        while (splashScreen.IsTransitioning);
+        yield return Wait.Until(() => !splashScreen.IsTransitioning);
         var isHidden = false;
-        splashScreen.Leave().OnComplete(() => isHidden = true);
+        splashScreen.Hide().OnComplete(() => isHidden = true);
         yield return Wait.Until(() => isHidden);
     }
 }

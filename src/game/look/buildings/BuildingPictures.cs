@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.Look;
 
 /// <summary>
-/// Pictures of the studio's buildings, whether they stand already or are still a dream. Each is painted once, beside the game's
-/// own work, since that takes a moment.
+/// Pictures of the studio's buildings, whether they stand already or are still a dream. They are painted beside the game's own work,
+/// since that takes a moment. Each takes a megabyte, so only the latest look of a building is kept.
 /// </summary>
 public sealed class BuildingPictures(ModelCatalogue models)
 {
@@ -14,7 +14,7 @@ public sealed class BuildingPictures(ModelCatalogue models)
     /// <summary>Most cores stay free for the frames in which the building's menu opens.</summary>
     static readonly int cores = Math.Max(1, Environment.ProcessorCount / 4);
 
-    readonly Dictionary<(string Building, int Look, (string, int)? Scenery), Task<Sprite?>> pictures = [];
+    readonly Dictionary<(string Building, (string, int)? Scenery), (int Look, Task<Sprite?> Picture)> pictures = [];
 
     /// <summary>Nothing for a building that nobody has designed.</summary>
     /// <param name="building">The name of its model.</param>
@@ -25,9 +25,9 @@ public sealed class BuildingPictures(ModelCatalogue models)
         if (!models.Names.Contains(building))
             return Task.FromResult<Sprite?>(null);
         var look = Math.Clamp(level, 1, models.LevelsOf(building));
-        if (!pictures.TryGetValue((building, look, scenery), out var picture))
-            pictures[(building, look, scenery)] = picture = Task.Run<Sprite?>(() => Paint(building, look, scenery));
-        return picture;
+        if (!pictures.TryGetValue((building, scenery), out var kept) || kept.Look != look)
+            pictures[(building, scenery)] = kept = (look, Task.Run<Sprite?>(() => Paint(building, look, scenery)));
+        return kept.Picture;
     }
 
     Sprite Paint(string building, int level, (string Model, int Level)? scenery)

@@ -40,24 +40,18 @@ public sealed class StartSceneTests : IDisposable
     }
 
     [Fact]
-    public void The_start_screen_appears_whole_and_fades_in_sight_however_fast_the_city_loads()
+    public void A_city_that_loads_before_the_start_screen_has_appeared_opens_all_the_same()
     {
-        const float Frame = .005f;
-        KinetraSplashScreen? screen;
-        while ((screen = game.Engine.Scenes.Find<KinetraSplashScreen>()) is not { IsVisible: true })
+        const float Frame = .001f;
+        while (game.Engine.Scenes.Find<KinetraSplashScreen>() is not { IsTransitioning: true })
             game.Play(Frame, Frame);
-        var ground = screen.Get<CanvasGroup>()!;
-        var fade = new List<float>();
-        for (var frame = 0; frame < 500 && IsStartSceneThere; frame++)
-        {
+        while (IsStartSceneThere)
             game.Play(Frame, Frame);
-            if (!screen.IsTransitioning && ground.Alpha is > 0 and < 1)
-                fade.Add(ground.Alpha);
-        }
+        game.Play(2);
 
-        Assert.False(IsStartSceneThere);
-        Assert.InRange(fade.Count * Frame, .17f, .21f);
-        Assert.Equal(fade.OrderDescending(), fade);
+        Assert.True(game.Get<KinetraUISystem>().MainMenu is { IsVisible: true, HasFocus: true });
+        Assert.False(game.Engine.Input.isFilterEnabled);
+        Assert.Empty(game.Complaints);
     }
 
     [Theory]

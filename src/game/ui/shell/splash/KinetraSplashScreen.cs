@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
@@ -20,9 +19,6 @@ public sealed class KinetraSplashScreen : StartScreen
 
     readonly EndlessFilm film = new(
         new Vector2(2 * scenes.Length * SplashLook.FrameWidth, Height), (canvas, bounds) => SplashLook.PaintFilm(canvas, bounds, scenes));
-
-    /// <summary>Fades as a whole: the studio is ready, and nobody should wait for the bar to go first.</summary>
-    public override Sequence Leave() => CanvasGroup.FadeOut(Duration);
 
     public override void Update(float delta)
     {

@@ -36,9 +36,6 @@ public abstract partial class StartScreen : LoadingScreen, IUpdated
 
     public void OnEnterButtonClick() => Kernel.EnterScene(sceneModel!);
 
-    /// <summary>Gives way to the game behind it.</summary>
-    public virtual Sequence Leave() => Hide();
-
     /// <summary>The bar never goes back, though the scene forgets its progress once it is entered.</summary>
     public virtual void Update(float delta)
     {
