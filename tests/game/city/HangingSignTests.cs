@@ -23,7 +23,8 @@ public sealed class HangingSignTests : IDisposable
     List<SKRect> Signs =>
         [.. Engine.Interface.Layers.Where(layer => layer is { SortingLayer: "World", IsRoot: true, Alpha: 1 }).Select(PixelsOf)];
 
-    SKRect FilmSign => Signs.MaxBy(sign => sign.Width);
+    /// <summary>The set is in the middle of the window.</summary>
+    SKRect FilmSign => Signs.Where(sign => Math.Abs(sign.MidX - Engine.Screen.Width / 2) < sign.Width / 2).MaxBy(sign => sign.Width);
 
     public void Dispose() => studio.Dispose();
 

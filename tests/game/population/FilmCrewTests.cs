@@ -53,7 +53,8 @@ public sealed class FilmCrewTests : IDisposable
 
         void PlayUntil(Func<bool> isDone) => studio.PlayUntil(() =>
         {
-            if (ActorState is { } state and not SELECTOR && state != states.LastOrDefault())
+            // Whether there is time for a rest between two takes is a matter of luck.
+            if (ActorState is { } state and not (SELECTOR or RESTING) && state != states.LastOrDefault())
                 states.Add(state);
             return isDone();
         });
