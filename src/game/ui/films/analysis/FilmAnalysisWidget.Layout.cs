@@ -11,7 +11,7 @@ partial class FilmAnalysisWidget
         this,
         new Row(24, align: StackAlign.Stretch)
         {
-            new FilmPoster(186).As(out posterImage),
+            new Column(justify: StackAlign.Center) { new FilmPoster(186).As(out posterImage) },
             new Column(8)
             {
                 new Row
