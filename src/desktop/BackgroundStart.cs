@@ -17,6 +17,7 @@ sealed class BackgroundStart
         isWindowOpen = true;
         var engine = play.GetAwaiter().GetResult();
         Core.GameLanguage.Texts = engine.Texts;
+        Debug.EngineLog = engine.Log;
         return engine;
     }
 

@@ -102,8 +102,8 @@ public class TextLayoutTests
     {
         int count = 0;
         for (int x = from; x < to; x++)
-        for (int y = 0; y < picture.Height; y++)
-            count += picture.GetPixel(x, y) == SKColors.White ? 0 : 1;
+            for (int y = 0; y < picture.Height; y++)
+                count += picture.GetPixel(x, y) == SKColors.White ? 0 : 1;
         return count;
     }
 }

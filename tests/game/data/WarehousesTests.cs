@@ -1,9 +1,9 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Core;
-using Orvanta.Core.InApp;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Core.Game.Base.Model.Seasons;
+using Orvanta.Core.InApp;
 
 namespace Orvanta.Game.Tests.Data;
 

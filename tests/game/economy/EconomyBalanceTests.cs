@@ -1,8 +1,8 @@
 using Autofac;
 using NSubstitute;
+using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Audio;
-using orvanta.coreserver.controllers;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmEarnings;

@@ -181,10 +181,21 @@ public sealed class PremiereTests : IDisposable
         Engine.Screen.Resize(width, height);
         OpenPremiere(studio.EarningsOf(studio.FinishFilm()) with
         {
-            criticsNotation = 10, qualityObjective = 50_600, studioQuality = 10_120, maxStudioQuality = 10_120,
-            movieWorkersQuality = 15_180, maxMovieWorkersQuality = 15_180, focusQuality = 25_300, maxFocusQuality = 25_300,
-            marketSizeObjective = 300_000, ticketsFromStudioQuality = 240_000, maxTicketsFromStudioQuality = 240_000,
-            ticketsFromHype = 41_000, maxTicketsFromHype = 60_000, ticketPrice = 52, instantEarnings = 14_612_000,
+            criticsNotation = 10,
+            qualityObjective = 50_600,
+            studioQuality = 10_120,
+            maxStudioQuality = 10_120,
+            movieWorkersQuality = 15_180,
+            maxMovieWorkersQuality = 15_180,
+            focusQuality = 25_300,
+            maxFocusQuality = 25_300,
+            marketSizeObjective = 300_000,
+            ticketsFromStudioQuality = 240_000,
+            maxTicketsFromStudioQuality = 240_000,
+            ticketsFromHype = 41_000,
+            maxTicketsFromHype = 60_000,
+            ticketPrice = 52,
+            instantEarnings = 14_612_000,
         });
         player.Click("NextButton", secondsAfter: 2);
         player.SavePicture($"premiere-greatest-{language}-{width}");

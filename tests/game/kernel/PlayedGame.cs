@@ -14,7 +14,9 @@ public sealed class PlayedGame : IDisposable
 {
     public const float ShortFrame = .1f;
 
-    static readonly string[] missingContent = ["There is no text", "There is no Sprite", "There is no clip"];
+    static readonly string[] wordsForMissingContent = ["There is no text", "There is no Sprite", "There is no clip"];
+
+    readonly List<string> missingContent = [];
 
     /// <param name="web">Makes the web client, given a way to run something in the next frame; null for real HTTP.</param>
     /// <param name="overrides">Registered last, in the program's scope and again in the game scene's.</param>
@@ -35,12 +37,12 @@ public sealed class PlayedGame : IDisposable
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });
         Engine.Application.CollectGarbage = () => { };
-        var thread = Environment.CurrentManagedThreadId;
         Engine.Log.Written += entry =>
         {
             Log.Add(entry.Message);
-            // Tests on other threads reach this log too, through the static logging facade.
-            if (entry.Level != LogLevel.Info && thread == Environment.CurrentManagedThreadId)
+            if (wordsForMissingContent.Any(entry.Message.Contains))
+                missingContent.Add(entry.Message);
+            if (entry.Level != LogLevel.Info)
                 Complaints.Add(entry.Message);
         };
         Clock = clock ?? new PlayedClock();
@@ -75,22 +77,22 @@ public sealed class PlayedGame : IDisposable
 
     public T Get<T>() where T : notnull => Context.Container.Resolve<T>();
 
-    /// <summary>Steps in frames of 0.1 s unless given longer ones; what a frame writes is on the disk before the next.</summary>
+    /// <summary>
+    /// Steps in frames of 0.1 s unless given longer ones; what a frame writes is on the disk before the next. Fails the test when the game
+    /// has asked for a text, picture or sound that doesn't exist.
+    /// </summary>
     public void Play(float seconds, float frame = ShortFrame)
     {
+        Debug.EngineLog = Engine.Log;
         for (; seconds > 0; seconds -= frame)
         {
             Engine.Step(frame);
             Engine.Files.Finish();
         }
+        Assert.Empty(missingContent);
     }
 
-    /// <summary>Fails the test when the game has asked for a text, picture or sound that doesn't exist.</summary>
-    public void Dispose()
-    {
-        Engine.Dispose();
-        Assert.DoesNotContain(Log, line => missingContent.Any(line.Contains));
-    }
+    public void Dispose() => Engine.Dispose();
 
     sealed class Overrides(Action<ContainerBuilder> register) : Module
     {

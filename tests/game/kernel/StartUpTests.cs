@@ -1,12 +1,12 @@
 using Autofac;
 using NSubstitute;
+using orvanta.coreserver.controllers;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Audio;
 using Orvanta.Core.Events;
 using Orvanta.Core.InApp;
 using Orvanta.Core.Push;
-using orvanta.coreserver.controllers;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
 

@@ -16,7 +16,7 @@ public sealed class DialogFromFileEventListener(
 {
     public void OnCommandCompleted(DialogCommandBase command, int step, string dialogPath)
     {
-        Debug.LogWarning($"#TUTORIAL# Dialog step{step}:{dialogPath}");
+        Debug.Log($"#TUTORIAL# Dialog step{step}:{dialogPath}");
         if (!tutorialsService.IsAnyTutorialRunning || tutorialHelper.CurrentTutorial == eKinetraTutorial.None)
             return;
         var script = dialogPath.Replace(DialogScript.Prefix, "");

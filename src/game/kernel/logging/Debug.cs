@@ -4,15 +4,24 @@ using System.Numerics;
 namespace Orvanta;
 
 /// <summary>
-/// Verbose logging of the features. Calls and their arguments are compiled out unless the symbol KINETRA_CHATTER is defined. What must
-/// always be logged goes to the <see cref="EngineLog"/> directly.
+/// The features' own checks and notes. Calls and their arguments are compiled out of a release, which lacks the symbol KINETRA_CHATTER.
+/// What must always be logged goes to the <see cref="EngineLog"/> directly.
 /// </summary>
 public static class Debug
 {
     const string Chatter = "KINETRA_CHATTER";
 
-    /// <summary>Where the lines go: the log of the engine on which the game plays.</summary>
-    public static EngineLog EngineLog { get; set; } = new();
+    static readonly EngineLog fallback = new();
+    static readonly AsyncLocal<EngineLog?> current = new();
+
+    /// <summary>
+    /// Where the lines go: the log of the engine on which the game plays. Async-local, so that games in one process keep their own.
+    /// </summary>
+    public static EngineLog EngineLog
+    {
+        get => current.Value ?? fallback;
+        set => current.Value = value;
+    }
 
     /// <summary>A line in the world for the window's debug view: from, to and color.</summary>
     public static event Action<Vector3, Vector3, Vector4>? LineDrawn;

@@ -1,8 +1,8 @@
+using orvanta.corebase.user.events;
+using orvanta.security;
 using Orvanta.Core;
 using Orvanta.Core.Analytics;
 using Orvanta.Core.Server;
-using orvanta.corebase.user.events;
-using orvanta.security;
 
 namespace Orvanta.Game.Tests.Data.Account;
 

@@ -1,8 +1,8 @@
 using Autofac;
 using NSubstitute;
 using orvanta.authentication;
-using Orvanta.Core;
 using orvanta.coreserver.controllers;
+using Orvanta.Core;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Zones;
 using Orvanta.Kinetra.Modules.Bonus;

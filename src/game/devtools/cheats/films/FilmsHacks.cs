@@ -46,8 +46,10 @@ public sealed class FilmsHacks : Hacks
         film.GenerateRandomName();
         film.SetLocal(set);
         film.SetGenre(eGenreStat.ACTION);
-        film.InvestPointsInFilmResource(eFilmResourceType.FX, 1);
-        film.InvestPointsInFilmResource(eFilmResourceType.PHOTO, 1);
+        // A young studio has no effects department.
+        foreach (var type in (eFilmResourceType[])[eFilmResourceType.FX, eFilmResourceType.PHOTO])
+            if (film.Resources.FilmResources.ContainsKey(type))
+                film.InvestPointsInFilmResource(type, 1);
         Films.StartFilmProduction(film);
     }
 

@@ -9,7 +9,10 @@ public sealed class TestNotificationGenerator(LocalPushNotificationApi localPush
 
     public override PendingNotification[] GenerateNotifications() => [Create(0), Create(1)];
 
-    PendingNotification Create(int i) =>
-        LocalPushSystem.CreateFakeNotification($"TITLE_{i}", $"SUBTITLE_{i}", $"DESCRIPTION_{i}", $"TEST_{i}", (i + 1) * SecondsApart)
-            with { imageUrl = $"IMAGEURL_{i}" };
+    PendingNotification Create(int i)
+    {
+        var seconds = (i + 1) * SecondsApart;
+        var fake = LocalPushSystem.CreateFakeNotification($"TITLE_{i}", $"SUBTITLE_{i}", $"DESCRIPTION_{i}", $"TEST_{i}", seconds);
+        return fake with { imageUrl = $"IMAGEURL_{i}" };
+    }
 }

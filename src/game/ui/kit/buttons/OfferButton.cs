@@ -10,7 +10,8 @@ public sealed class OfferButton : PushButton
 
     public OfferButton(string name)
         : this(name, Text.Button("", SKColors.White), Icon.Glyph("clock", SKColors.White, 32), Text.Small("", SKColors.White),
-            new Icon(size: 52), Text.Button("", SKColors.White)) { }
+            new Icon(size: 52), Text.Button("", SKColors.White))
+    { }
 
     OfferButton(string name, Text gain, Icon extensionIcon, Text extension, Icon currency, Text price)
         : this(name, Content(gain, extensionIcon, extension, currency, price), new BuyButton

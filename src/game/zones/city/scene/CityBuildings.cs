@@ -48,8 +48,8 @@ sealed class CityBuildings(CityPlan plan)
     {
         var workplace = new SceneObject(id);
         var level = index < zone.staffed ? 1 : 0;
-        var layout = Lay(workplace, id, BuildingTemplates.WorkplaceOf(zone.building), level, WorkplaceSignHeight, zone.zoom)
-            with { BuildIndicatorScale = WorkplaceSignScale };
+        var layout = Lay(workplace, id, BuildingTemplates.WorkplaceOf(zone.building), level, WorkplaceSignHeight, zone.zoom);
+        layout = layout with { BuildIndicatorScale = WorkplaceSignScale };
         workplace.Add(zone.produces == eFilmResourceType.UNKNOWN ? new KinetraZoneView(layout) : new ResourceGeneratorZoneView(layout)
         {
             FilmResourceType = zone.produces,

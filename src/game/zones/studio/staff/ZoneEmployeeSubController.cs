@@ -4,6 +4,7 @@ using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Modules.Zones;
 
@@ -74,9 +75,10 @@ public sealed class ZoneEmployeeSubController(
         TakePlace(employee);
     }
 
+    /// <summary>Some have chosen a place by themselves as soon as they were there.</summary>
     void TakePlace(EmployeeController employee)
     {
-        if (zone.Slots.Slots.FindSlot(slot => slot.IsFree && slot.Type == (int)eSlotType.EMPLOYEE) is not { view: { } place } slot)
+        if (zone.Slots.Slots.FindSlot(IsForEmployee) is not { view: { } place } slot)
         {
             Debug.LogError("#Zones# No free Employee slot found in " + zone.model.id
                 + ". Make sure zone view has enough SlotViews instantiated.");
@@ -85,6 +87,9 @@ public sealed class ZoneEmployeeSubController(
         employee.Slot.LockSlot(slot);
         if (employee.BaseView is not null)
             employee.Navigation.Teleport(place.Position, place.Rotation);
+
+        bool IsForEmployee(SlotController slot) =>
+            slot.Type == (int)eSlotType.EMPLOYEE && (slot.IsFree || slot.PersonId == employee.model.id);
     }
 }
 
