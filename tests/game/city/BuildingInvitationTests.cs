@@ -38,7 +38,7 @@ public sealed class BuildingInvitationTests
         var player = new Playtester(studio);
         Assert.Equal(
             [
-                "Effects workshop / Research: Special effects", "Prop store / Headquarters, level 2",
+                "Effects workshop / Research: Special effects", "Prop warehouse / Headquarters, level 2",
                 "Research lab / Writers' house, level 1", "Sound studio / Headquarters, level 2",
             ],
             Goals());
@@ -47,7 +47,7 @@ public sealed class BuildingInvitationTests
         studio.Discover("I_UNLOCK_FX");
         player.Wait(1);
         Assert.Equal(
-            ["Film set 2 / Research: Second film set", "Prop store / Headquarters, level 2", "Sound studio / Headquarters, level 2"],
+            ["Film set 2 / Research: Second film set", "Prop warehouse / Headquarters, level 2", "Sound studio / Headquarters, level 2"],
             Goals());
         Assert.Empty(player.SaveWideAndTall("city-goal-signs"));
 

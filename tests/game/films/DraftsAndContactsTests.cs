@@ -137,7 +137,7 @@ public sealed class DraftsAndContactsTests : IDisposable
         var stats = actor.Stats;
         Assert.Equal((13, 0), (stats.GetActorStatValue(eActorPerkStat.VILLAIN), stats.GetBaseStatValue(eBaseStat.FAME)));
         Assert.Equal(57, stats.GetAverageStatPower());
-        Assert.Equal((50, 0), (stats.GetGenrePerkBonus(eGenreStat.DRAMA), stats.GetGenrePerkBonus(eGenreStat.ACTION)));
+        Assert.Equal((200, 0), (stats.GetGenrePerkBonus(eGenreStat.DRAMA), stats.GetGenrePerkBonus(eGenreStat.ACTION)));
         Assert.Equal([1, 220, 470], new float[] { 0, 60, 61 }.Select(stats.GetTotalHiringCost));
     }
 

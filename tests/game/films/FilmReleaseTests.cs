@@ -44,9 +44,9 @@ public sealed class FilmReleaseTests : IDisposable
             {
                 film = film,
                 studioQuality = 100 + 100,
-                movieWorkersQuality = 243 + 385, // 203 x 1.20 and 301 x (1 + 0.08 + 0.10 + 0.10)
+                movieWorkersQuality = 365 + 385, // 203 x 1.80 and 301 x (1 + 0.08 + 0.10 + 0.10)
                 focusQuality = 3 * 100 * (2 + 2),
-                filmQuality = 2028,
+                filmQuality = 2150,
                 criticsNotation = 6,
                 qualityObjective = 3200,
                 maxStudioQuality = 640,

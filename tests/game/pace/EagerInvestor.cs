@@ -52,7 +52,7 @@ sealed class EagerInvestor(OpenedStudio studio, Playtester player, Goals goals)
         if (studio.Laboratory.InvestigationBuildingLevel == 0)
             return null;
         var (open, all) = (goals.Open, studio.Game.Get<IInvestigationSystem>().Investigations.Cast<KinetraInvestigationController>());
-        var left = all.Where(research => research.Model is { IsAtMaxLevel: false, IsLeveling: false }).ToList();
+        var left = all.Where(research => research is { IsPremium: false, Model: { IsAtMaxLevel: false, IsLeveling: false } }).ToList();
         var wanted = left.Where(research => open.ContainsKey($"TOTAL_{research.BonusExternalID}_FILMS_COUNT")).Select(FirstStepTo).ToList();
         var next = left.Where(research => research.PreviousInvestigationResearched())
             .MinBy(research => research.MoneyCost / (wanted.Contains(research) ? WantedThemeAppeal : 1));

@@ -19,9 +19,9 @@ public sealed class PurchaseTextsTests : IDisposable
         (string Building, int Level, string Gains)[] cases =
         [
             ("F01_HEADQUARTERS", 2, "Level 3: a new workplace (Think tank), a new building (Publicity office), a new look."),
-            ("F01_R_SCRIPT", 1, "Level 2: staff can be promoted."),
-            ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: staff can be promoted."),
-            ("F01_R_SCRIPT", 6, "Level 7: staff can be promoted, a new look."),
+            ("F01_R_SCRIPT", 1, "Level 2: workplaces can level up."),
+            ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: workplaces can level up."),
+            ("F01_R_SCRIPT", 4, "Level 5: a new workplace (Dialogue writer), a new look."),
             ("F01_R_SCRIPT", 7, "Level 8: a step on the way. Level 10: a new look."),
         ];
 
