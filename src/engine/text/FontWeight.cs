@@ -1,4 +1,4 @@
 namespace Orvanta.Engine;
 
 /// <summary>The cuts of the house typeface; each names its font file.</summary>
-public enum FontWeight { Regular, Medium, Bold, ExtraBold, Black }
+public enum FontWeight { Medium, Bold, ExtraBold, Black }

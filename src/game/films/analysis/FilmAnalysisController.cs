@@ -47,7 +47,6 @@ public sealed class FilmAnalysisController(
         eFilmLengthType.UNKNOWN or eFilmLengthType.CLIP or eFilmLengthType.SHORT => 1,
         eFilmLengthType.REGULAR or eFilmLengthType.LONG => 2,
         eFilmLengthType.AAA => 3,
-        _ => 0,
     };
 
     public bool CanStartAnalysis() =>

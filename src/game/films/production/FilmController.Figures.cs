@@ -24,7 +24,7 @@ partial class FilmController
     {
         eFilmState.RELEASE_READY => 0,
         eFilmState.RECORDING => Resources.RemainingTime,
-        _ => (int)MathF.Ceiling(ProductionTime),
+        eFilmState.UNKNOWN or eFilmState.BUILDING_SET => (int)MathF.Ceiling(ProductionTime),
     };
 
     /// <summary>The film's own hype, and all that the studio's improvements add to it.</summary>

@@ -138,7 +138,7 @@ public sealed class FilmReleaseService(
             eFilmLengthType.REGULAR => city.baseReputationRegular,
             eFilmLengthType.LONG => city.baseReputationLong,
             eFilmLengthType.AAA => city.baseReputationAAA,
-            _ => null,
+            eFilmLengthType.UNKNOWN => null,
         };
         if (table is not null)
             return table[Math.Clamp(notation, 1, BestNotation) - 1];

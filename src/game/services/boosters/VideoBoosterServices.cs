@@ -26,7 +26,7 @@ public sealed class VideoBoosterControllerFactory(
         eVideoBoosterType.HARD_CURRENCY => createGems(model),
         eVideoBoosterType.MORE_HYPE => createHype(model),
         eVideoBoosterType.MORE_RESOURCES => createResources(model),
-        _ => createMoney(model),
+        eVideoBoosterType.UNKNOWN or eVideoBoosterType.SOFT_CURRENCY => createMoney(model),
     };
 }
 

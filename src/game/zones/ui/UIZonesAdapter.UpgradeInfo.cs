@@ -68,7 +68,7 @@ public sealed partial class UIZonesAdapter
             eUpgradeInfoDataType.STUDIO_QUALITY => Sum(eSystemType.FILM_PRODUCTION, eSubSystemType.GENERAL, eResourceType.STUDIO_QUALITY),
             eUpgradeInfoDataType.HYPE_TIME => Sum(eSystemType.FILM_PRODUCTION, eSubSystemType.FILM_DURATION, eResourceType.HYPE),
             eUpgradeInfoDataType.OUTSOURCING => Sum(eSystemType.CURRENCY, eSubSystemType.LONG_TERM, eResourceType.MONEY),
-            _ => 0,
+            eUpgradeInfoDataType.RESOURCE_PRODUCTION => 0,
         };
 
         float Sum(eSystemType system, eSubSystemType subSystem, eResourceType resource) =>

@@ -62,7 +62,7 @@ public sealed class UIInvestigationsAdapter(
             eBonusType.LEVEL_UP_THEMATIC => DescribeThemeLevel(text, investigation.BonusExternalID, (int)value),
             eBonusType.PREMIUM_UPGRADE => DescribePremiumUpgrade(text, investigation.BonusExternalID),
             eBonusType.ROYALTIES_UP => string.Format(text, (value * 100).ToString("N0", GameLanguage.Numbers)),
-            _ => "",
+            eBonusType.INCREASE_STUDIO_QUALITY => "",
         };
     }
 

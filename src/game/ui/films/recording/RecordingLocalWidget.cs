@@ -52,7 +52,7 @@ public sealed partial class RecordingLocalWidget : BaseWidget
         {
             eFilmState.BUILDING_SET => Engine.Texts.Get("UI_FILM_BUILDING_SET"),
             eFilmState.RECORDING => shown.Seconds.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.DAY),
-            _ => Engine.Texts.Get("UI_FILM_READY"),
+            eFilmState.UNKNOWN or eFilmState.RELEASE_READY => Engine.Texts.Get("UI_FILM_READY"),
         };
     }
 
