@@ -14,7 +14,4 @@ public enum TextOverflow
 
     /// <summary>The text ends with "…" where the box ends.</summary>
     Ellipsis,
-
-    /// <summary>The text runs out of its box.</summary>
-    Spill,
 }

@@ -30,7 +30,7 @@ public sealed class TextLayout
         lines = SetLines();
         if (style.Overflow == TextOverflow.Shrink)
             Shrink();
-        else if (style.Overflow == TextOverflow.Ellipsis)
+        else
             CutOff();
     }
 

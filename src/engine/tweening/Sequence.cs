@@ -14,7 +14,6 @@ public sealed class Sequence : Tween
 
     Action? completed;
     Action? killed;
-    double delay;
     double length;
     double latestStart;
     double elapsed;
@@ -32,7 +31,7 @@ public sealed class Sequence : Tween
     /// <summary>What the sequence moves: <see cref="Tweens.Kill"/> ends everything that moves one target.</summary>
     public object? Target { get; private set; }
 
-    public override double Duration => delay + loops * length;
+    public override double Duration => loops * length;
 
     /// <summary>Whether it is active and not paused.</summary>
     public bool IsPlaying => IsActive && !isPaused;
@@ -69,14 +68,6 @@ public sealed class Sequence : Tween
     }
 
     public Sequence Insert(double seconds, Action callback) => Insert(seconds, new CallbackTween(callback));
-
-    /// <summary>Lets time pass before the first step, once, however often the sequence loops.</summary>
-    public Sequence SetDelay(double seconds)
-    {
-        RequireUnbegun();
-        delay = seconds;
-        return this;
-    }
 
     /// <summary>Plays the steps several times, each time from where the first began.</summary>
     public Sequence SetLoops(int times)
@@ -174,10 +165,10 @@ public sealed class Sequence : Tween
 
     void PlayRounds(double moment)
     {
-        while (IsActive && moment >= delay + round * length)
+        while (IsActive && moment >= round * length)
         {
-            var isOver = moment >= delay + (round + 1) * length;
-            PlaySteps(isOver ? length : moment - delay - round * length);
+            var isOver = moment >= (round + 1) * length;
+            PlaySteps(isOver ? length : moment - round * length);
             if (!isOver || !IsActive)
                 return;
 

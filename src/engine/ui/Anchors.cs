@@ -18,7 +18,6 @@ public readonly record struct Anchors(Vector2 Min, Vector2 Max)
     public static readonly Anchors FillTop = new(new(0, 1), Vector2.One);
     public static readonly Anchors FillBottom = new(Vector2.Zero, new(1, 0));
     public static readonly Anchors FillLeft = new(Vector2.Zero, new(0, 1));
-    public static readonly Anchors FillRight = new(new(1, 0), Vector2.One);
 
     public static Anchors At(float x, float y) => new(new(x, y), new(x, y));
 

@@ -149,16 +149,16 @@ public class SequenceTests
     public void Loops_restart_from_where_the_first_round_began()
     {
         value = 5;
-        tweens.Play(ValueTo(10, 1)).SetDelay(0.5).SetLoops(3).OnComplete(Tell("done"));
+        tweens.Play(ValueTo(10, 1)).SetLoops(3).OnComplete(Tell("done"));
 
         var seen = new List<float>();
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 6; i++)
         {
             tweens.Update(0.5f);
             seen.Add(value);
         }
 
-        Assert.Equal([5, 7.5f, 5, 7.5f, 5, 7.5f, 10], seen);
+        Assert.Equal([7.5f, 5, 7.5f, 5, 7.5f, 10], seen);
         Assert.Equal("done", Told);
     }
 

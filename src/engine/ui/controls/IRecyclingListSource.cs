@@ -24,7 +24,4 @@ public interface IRecyclingListCell
 
     /// <summary>Whether the cell shows a row at the moment.</summary>
     bool active { get; set; }
-
-    /// <summary>Called on the visible cells by <see cref="RecyclingList.RefreshActiveCellViews"/>.</summary>
-    void RefreshCellView() { }
 }

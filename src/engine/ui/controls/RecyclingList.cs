@@ -43,12 +43,6 @@ public sealed class RecyclingList(ScrollView scroll) : Component, ILateUpdated
         return made;
     }
 
-    public void RefreshActiveCellViews()
-    {
-        foreach (var cell in shown.Values)
-            cell?.RefreshCellView();
-    }
-
     void ILateUpdated.LateUpdate(float delta) => ShowVisibleRows();
 
     void ShowVisibleRows()

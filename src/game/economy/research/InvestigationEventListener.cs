@@ -39,7 +39,7 @@ public sealed class InvestigationEventListener(
 
     void Show(InvestigationController investigation)
     {
-        var laboratory = zones.FindFirst<KinetraZoneController>(zone => zone.StaticModel.kinetraZoneType == eKinetraZoneType.RESEARCH);
+        var laboratory = zones.FindLaboratory();
         if (investigation is IInProgressService process && investigation.Model.IsLeveling)
             laboratory?.InProgress.ShowInProcessWidget(process);
         else

@@ -20,8 +20,7 @@ public sealed class InvestigationsService(
     public int NumberOfInvestigators => numberOfInvestigators ??=
         employees.Employees.Values.Count(employee => employee.EmployeeModel.PeopleType == eKinetraPeopleType.RESEARCH_EMPLOYEE);
 
-    public int InvestigationBuildingLevel => buildingLevel ??=
-        zones.FindFirst(zone => zone.model.template.zoneType == nameof(eKinetraZoneType.RESEARCH))?.model.level ?? 0;
+    public int InvestigationBuildingLevel => buildingLevel ??= zones.FindLaboratory()?.Level ?? 0;
 
     public KinetraInvestigationController? CurrentInvestigation
     {

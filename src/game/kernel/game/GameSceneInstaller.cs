@@ -56,7 +56,10 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.Game;
 
-/// <summary>Runs the installers of all features. Their order is fixed, because later ones override some bindings.</summary>
+/// <summary>
+/// Runs the installers of all features. No feature overrides another's bindings, so their order decides only which of several
+/// <see cref="ITickable"/> or <see cref="IInitializable"/> services comes first.
+/// </summary>
 public sealed class GameSceneInstaller : Module
 {
     public required GameOptions Options { get; init; }

@@ -1,6 +1,7 @@
 using Autofac;
 using Orvanta.Cities;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
@@ -8,7 +9,17 @@ namespace Orvanta.Kinetra.Modules.Cities;
 public sealed class CityPlansInstaller(string folder) : Module
 {
     protected override void Load(ContainerBuilder builder) => builder.RegisterInstance<IReadOnlyDictionary<string, CityPlan>>(
-        Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), ContentFile.Read<CityPlan>));
+        Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), Read));
+
+    static CityPlan Read(string path)
+    {
+        var plan = ContentFile.Read<CityPlan>(path);
+        var models = new ModelCatalogue().Names.ToHashSet();
+        foreach (var zone in plan.zones)
+            if (!models.Contains(zone.building) || zone.workplaces is [_, ..] && !models.Contains(BuildingTemplates.WorkplaceOf(zone.building)))
+                throw new InvalidDataException($"Mend {path}: {zone.id} needs the models of a \"{zone.building}\", which don't exist.");
+        return plan;
+    }
 }
 
 /// <summary>What this game decides about its cities.</summary>

@@ -26,8 +26,6 @@ public sealed class CityListener(
     IKinetraMainMenu mainMenu,
     IKinetraManagerService kinetraManagers) : ICityEventListener
 {
-    const string ResearchZoneId = "F01_RESEARCH";
-
     public void OnCitySceneLoaded(CityController city)
     {
         var saved = saveService.GetLastSerializedModel<GamePersistentModel>()!;
@@ -57,6 +55,6 @@ public sealed class CityListener(
     void ShowResearchInProgress()
     {
         if (investigations.CurrentInvestigation is IInProgressService research)
-            zones.FindFirst<KinetraZoneController>(zone => zone.ID == ResearchZoneId)?.InProgress.ShowInProcessWidget(research);
+            zones.FindLaboratory()?.InProgress.ShowInProcessWidget(research);
     }
 }

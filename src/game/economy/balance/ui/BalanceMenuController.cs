@@ -8,13 +8,11 @@ namespace Orvanta.Kinetra.UI;
 public sealed class BalanceMenuController(IZonesSystem zones, ZoneMenusService zoneMenus)
     : MenuController<BalanceMenu>, IBalanceMenuController, IBalanceMenuEventsListener
 {
-    const string ResearchZoneId = "F01_RESEARCH_1";
-
     public void OnGoButtonClicked() => GoToResearch();
 
     void GoToResearch()
     {
-        if (zones.Find(ResearchZoneId) is KinetraZoneController laboratory)
+        if (zones.FindLaboratory() is { } laboratory)
             HideMenu().OnComplete(() => zoneMenus.Open(laboratory));
     }
 }

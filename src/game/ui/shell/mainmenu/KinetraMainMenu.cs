@@ -5,6 +5,7 @@ using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.VideoBoosters;
+using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.UI;
@@ -13,8 +14,6 @@ namespace Orvanta.Kinetra.UI;
 /// <remarks>A button that a lesson explains is hidden until then.</remarks>
 public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 {
-    const string ResearchBuilding = "F01_RESEARCH_1";
-
     NavigationButton production = null!;
     NavigationButton research = null!;
     Badge questNotification = null!;
@@ -80,7 +79,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
 
     public void RefreshResearchButtonAvailability()
     {
-        if (ZonesSystem.Find(ResearchBuilding) is { } building)
+        if (ZonesSystem.FindLaboratory() is { } building)
             research.IsActive = building.IsBuilt;
     }
 
