@@ -34,7 +34,8 @@ sealed class BackgroundStart
         });
         Task.Run(() => engine.Sounds);
         Task.Run(ReadAhead);
-        engine.Screen.Resize(options.Size.Width, options.Size.Height);
+        var (width, height) = options.Size ?? LaunchOptions.UsualSize;
+        engine.Screen.Resize(width, height);
         var game = new GameOptions
         {
             DataFolder = options.DataFolder,

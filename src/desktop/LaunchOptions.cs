@@ -31,7 +31,10 @@ sealed record LaunchOptions
     /// <summary>Null for the in-process server.</summary>
     public Uri? Server { get; private init; }
 
-    public (int Width, int Height) Size { get; private init; } = (1280, 800);
+    public static (int Width, int Height) UsualSize => (1280, 800);
+
+    /// <summary>Of the window, in pixels; null for the <see cref="UsualSize"/>, scaled as the screen is.</summary>
+    public (int Width, int Height)? Size { get; private init; }
 
     public bool ShowsHelp { get; private init; }
 

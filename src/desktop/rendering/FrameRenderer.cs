@@ -31,6 +31,8 @@ sealed class FrameRenderer : IDisposable
     {
         var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
         Raylib.BeginDrawing();
+        // The interface is laid out in pixels.
+        Rlgl.Scalef(1 / GameWindow.PixelsPerUnit, 1 / GameWindow.PixelsPerUnit, 1);
         hasDrawnScenery = false;
         if (engine.World.Camera is { IsRendering: true } camera)
             DrawWorld(camera, width, height);

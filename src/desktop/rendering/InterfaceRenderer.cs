@@ -67,9 +67,12 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
             return;
         }
         var pixels = SKRectI.Round(clip);
-        Raylib.BeginScissorMode(pixels.Left, pixels.Top, Math.Max(0, pixels.Width), Math.Max(0, pixels.Height));
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(pixels.Left, (int)engine.Screen.Height - pixels.Bottom, Math.Max(0, pixels.Width), Math.Max(0, pixels.Height));
         pictures[layer].Show();
-        Raylib.EndScissorMode();
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableScissorTest();
     }
 
     Canvas? FindLongestHiddenPage()

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Orvanta.Kinetra.Desktop.Rendering;
 using Orvanta.Kinetra.Game;
 using Raylib_cs;
@@ -18,16 +19,21 @@ sealed class GameWindow : IDisposable
     volatile bool isAskedToRestore;
     bool isResized;
 
-    public GameWindow((int Width, int Height) size)
+    /// <param name="size">In pixels; null for the usual size, which follows the screen's scale.</param>
+    public GameWindow((int Width, int Height)? size)
     {
         var icon = Task.Run(WindowIcon.Paint);
+        CheckLibrary();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(size.Width, size.Height, "Kinetra");
+        var (width, height) = size ?? LaunchOptions.UsualSize;
+        Raylib.InitWindow(width, height, "Kinetra");
         if (!Raylib.IsWindowReady())
             throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(360, 480);
+        if (size is null)
+            FollowScale(width, height);
         ShowPlaceholder();
         OpenGl.Load();
         Shading = new LotShading();
@@ -37,14 +43,19 @@ sealed class GameWindow : IDisposable
 
     public LotShading Shading { get; }
 
+    /// <summary>
+    /// How many pixels each of the units has in which Raylib counts the window and the mouse: 2 on a Mac's Retina screen, elsewhere 1.
+    /// </summary>
+    public static float PixelsPerUnit => Raylib.GetScreenWidth() is > 0 and var width ? (float)Raylib.GetRenderWidth() / width : 1;
+
     /// <summary>Passes the window's size and the monitor's pixel density to the engine.</summary>
     public static void FitScreen(Screen screen)
     {
-        screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var monitor = Raylib.GetCurrentMonitor();
         var width = Raylib.GetMonitorPhysicalWidth(monitor);
         screen.DotsPerInch = width > 0
-            ? Raylib.GetMonitorWidth(monitor) * MillimetersPerInch / width
+            ? Raylib.GetMonitorWidth(monitor) * PixelsPerUnit * MillimetersPerInch / width
             : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
     }
 
@@ -87,6 +98,27 @@ sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    static void CheckLibrary()
+    {
+        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out _))
+            throw new ObstacleException(
+                $"The game can't open a window on this kind of machine ({RuntimeInformation.RuntimeIdentifier}): it runs on Windows and "
+                + "Linux with an x64 processor, and on Macs.");
+    }
+
+    /// <summary>Windows and Linux count in pixels: on a screen that is scaled to 200 %, the usual window would be half as large.</summary>
+    static void FollowScale(int width, int height)
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (roomX, roomY) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var scale = Math.Min(Raylib.GetWindowScaleDPI().X, Math.Min((float)roomX / width, (float)roomY / height));
+        if (OperatingSystem.IsMacOS() || scale <= 1)
+            return;
+        (width, height) = ((int)(width * scale), (int)(height * scale));
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((roomX - width) / 2, (roomY - height) / 2);
+    }
 
     /// <summary>Something friendlier than black, until the first scene is ready.</summary>
     static void ShowPlaceholder()

@@ -68,7 +68,7 @@ sealed class InputDevices : IDisposable
     void ReadMouse()
     {
         var before = position;
-        position = Raylib.GetMousePosition();
+        position = Raylib.GetMousePosition() * GameWindow.PixelsPerUnit;
         if (position != before)
             input.PointerMove(position);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))

@@ -31,13 +31,17 @@ public static class DeviceLanguage
     {
         if (OperatingSystem.IsWindows())
         {
+            // Of the menus; the format of dates and numbers may be another country's.
             var name = new char[LongestLocaleName];
-            return new string(name, 0, Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1));
+            return new string(name, 0, Math.Max(0, LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0) - 1));
         }
         string[] settings = ["LC_ALL", "LC_MESSAGES", "LANG"];
         return settings.Select(Environment.GetEnvironmentVariable).FirstOrDefault(locale => !string.IsNullOrEmpty(locale)) ?? "";
     }
 
+    [DllImport("kernel32.dll")]
+    static extern ushort GetUserDefaultUILanguage();
+
     [DllImport("kernel32.dll", CharSet = CharSet.Unicode)]
-    static extern int GetUserDefaultLocaleName([Out] char[] name, int length);
+    static extern int LCIDToLocaleName(uint locale, [Out] char[] name, int length, uint flags);
 }
