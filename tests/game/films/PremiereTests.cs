@@ -155,6 +155,14 @@ public sealed class PremiereTests : IDisposable
     }
 
     [Fact]
+    public void A_film_is_heard_to_be_ready()
+    {
+        studio.FinishFilm();
+
+        sounds.Received(1).PlaySound(Sounds.ProductUnlocked);
+    }
+
+    [Fact]
     public void A_critic_is_not_quoted_again_for_four_films()
     {
         var earnings = studio.EarningsOf(studio.FinishFilm()) with { criticsNotation = 10 };
