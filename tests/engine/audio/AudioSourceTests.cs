@@ -69,6 +69,22 @@ public sealed class AudioSourceTests : IClassFixture<StudioSounds>
     }
 
     [Fact]
+    public void The_commonest_sounds_are_not_the_same_twice_running()
+    {
+        var heard = new List<float[]>();
+        for (var i = 0; i < 4; i++)
+        {
+            output.Advance(1);
+            source.PlayOneShot(click);
+            heard.Add(Hear(1));
+        }
+
+        Assert.NotEqual(heard[0], heard[1]);
+        Assert.NotEqual(heard[1], heard[2]);
+        Assert.Equal(heard[0], heard[3]);
+    }
+
+    [Fact]
     public void A_loop_goes_on_until_it_is_stopped()
     {
         (source.Clip, source.Loop) = (click, true);
@@ -88,12 +104,12 @@ public sealed class AudioSourceTests : IClassFixture<StudioSounds>
         source.Clip = new SilentClip("room", 10);
         source.Play();
         for (var i = 0; i < 10; i++)
-            source.PlayOneShot(click);
+            source.PlayOneShot(fanfare);
 
-        Assert.Equal(click.Render()[..2000], Hear(.05)[..2000]);
+        Assert.Equal(fanfare.Render()[..2000], Hear(.05)[..2000]);
         Assert.True(source.IsPlaying);
         output.Advance(.1);
-        source.PlayOneShot(click);
+        source.PlayOneShot(fanfare);
         Assert.NotEqual(0, HearPeak());
     }
 

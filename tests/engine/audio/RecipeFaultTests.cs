@@ -31,6 +31,7 @@ public sealed class RecipeFaultTests : IDisposable
     [InlineData("""{ "length": 1, "parts": { "bell": "!" } }""", "ding: parts.bell", "\"!\" is no note")]
     [InlineData("""{ "length": 1, "parts": { "gong": "C4" } }""", "ding: parts.gong", "no instrument")]
     [InlineData("""{ "length": 0, "parts": { "bell": "C4" } }""", "ding: length", "above 0")]
+    [InlineData("""{ "length": 1, "takes": 4, "parts": { "bell": "C4" } }""", "ding: takes", "1 to 3")]
     [InlineData("""{ "length": 1, "lvel": 3, "parts": {} }""", "ding", "lvel")]
     [InlineData("""{ "length": 1 }""", "ding", "parts")]
     [InlineData("null", "ding", "Nothing is written")]

@@ -6,6 +6,7 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 using static Orvanta.Game.Tests.Films.StudioPremieres;
@@ -151,6 +152,32 @@ public sealed class PremiereTests : IDisposable
             studio.Game.Get<ReleaseFilmMenuController>().HideMenu();
             player.Wait(.5f);
         }
+    }
+
+    [Fact]
+    public void A_film_is_heard_to_be_ready()
+    {
+        studio.FinishFilm();
+
+        sounds.Received(1).PlaySound(Sounds.ProductUnlocked);
+    }
+
+    [Fact]
+    public void A_critic_is_not_quoted_again_for_four_films()
+    {
+        var earnings = studio.EarningsOf(studio.FinishFilm()) with { criticsNotation = 10 };
+        List<string> quotes = [];
+        for (var film = 0; film < 4; film++)
+        {
+            OpenPremiere(earnings);
+            player.Click("NextButton", secondsAfter: .3f);
+            quotes.AddRange(Reviews.Select(card => card[2]));
+            studio.Game.Get<ReleaseFilmMenuController>().HideMenu();
+            player.Wait(.5f);
+            studio.Game.Get<IStatisticsSystem>().AddInt(KinetraStatisticsService.TotalFilmsCountId, 1);
+        }
+
+        Assert.Equal(16, quotes.Distinct().Count());
     }
 
     [Fact]

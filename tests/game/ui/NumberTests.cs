@@ -24,10 +24,13 @@ public class NumberTests
         Assert.Equal(["+0", "-5"], new[] { 0d, -5 }.Select(MoneyUtils.ToReadableMoneyDelta));
 
     [Theory]
-    [InlineData("EN", "1,234.5")]
-    [InlineData("ES", "1.234,5")]
-    public void Each_language_writes_numbers_in_its_way(string language, string expected) =>
-        Assert.Equal(expected, 1234.5f.ToString("N1", GameLanguage.NumbersOf(language)));
+    [InlineData("EN", "1,234.5", "$39.99")]
+    [InlineData("ES", "1.234,5", "39,99 $")]
+    public void Each_language_writes_numbers_and_prices_in_its_way(string language, string number, string price)
+    {
+        Assert.Equal(number, 1234.5f.ToString("N1", GameLanguage.NumbersOf(language)));
+        Assert.Equal(price, 39.99m.ToString("C2", GameLanguage.NumbersOf(language)));
+    }
 
     [Fact]
     public void Time_is_written_as_a_clock_or_in_words()

@@ -8,16 +8,22 @@ sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioC
     const float LoudestPeak = 0.8f;
     const float FullScale = short.MaxValue;
 
+    /// <summary>How fast each take is played: half a semitone lower or higher than written.</summary>
+    static readonly float[] tunings = [1, .972f, 1.029f];
+
     readonly Lazy<short[]> samples = new(() => Make(recipe, notes));
+    int takesPlayed;
+
+    public static int MostTakes => tunings.Length;
 
     internal override void Prepare() => _ = samples.Value;
 
-    internal override IClipReader Open(bool loop) => new Reader(samples.Value, loop);
+    internal override IClipReader Open(bool loop) => new Reader(samples.Value, loop, tunings[takesPlayed++ % recipe.Takes]);
 
     private protected override float[] Render(int frames)
     {
         var stereo = new float[frames * 2];
-        Open(loop: false).Read(stereo);
+        new Reader(samples.Value, loop: false, speed: 1).Read(stereo);
         return stereo;
     }
 
@@ -72,21 +78,31 @@ sealed class EffectClip(string name, EffectRecipe recipe, Note[] notes) : AudioC
         return balanced;
     }
 
-    sealed class Reader(short[] samples, bool loop) : IClipReader
+    /// <param name="speed">1 as it was made; more makes it higher and shorter.</param>
+    sealed class Reader(short[] samples, bool loop, double speed) : IClipReader
     {
-        int position;
+        readonly int frames = samples.Length / 2;
+        double position;
 
         public bool Read(Span<float> stereo)
         {
-            for (var i = 0; i < stereo.Length; i++)
+            for (var i = 0; i + 1 < stereo.Length; i += 2)
             {
-                if (position == samples.Length && loop)
-                    position = 0;
+                if (position >= frames && loop)
+                    position -= frames;
 
-                stereo[i] = position < samples.Length ? samples[position++] / FullScale : 0;
+                (stereo[i], stereo[i + 1]) = position < frames ? (Sample(0), Sample(1)) : (0, 0);
+                position += speed;
             }
 
-            return loop || position < samples.Length;
+            return loop || position < frames;
+        }
+
+        float Sample(int side)
+        {
+            var frame = (int)position;
+            var (here, next) = (samples[2 * frame + side], samples[2 * Math.Min(frame + 1, frames - 1) + side]);
+            return (here + (next - here) * (float)(position - frame)) / FullScale;
         }
     }
 }

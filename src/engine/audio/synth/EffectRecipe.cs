@@ -15,6 +15,9 @@ sealed record EffectRecipe
     /// <summary>Seconds that a bar lasts.</summary>
     public float Bar { get; init; } = 1;
 
+    /// <summary>How many slightly different ones take turns, so that what is heard often doesn't wear out.</summary>
+    public int Takes { get; init; } = 1;
+
     /// <summary>Whether the end of the clip joins its start.</summary>
     public bool Loop { get; init; }
 
@@ -26,6 +29,9 @@ sealed record EffectRecipe
     {
         if (Length <= 0)
             throw new RecipeException("length", "a sound needs a length above 0");
+
+        if (Takes < 1 || Takes > EffectClip.MostTakes)
+            throw new RecipeException("takes", $"a sound has 1 to {EffectClip.MostTakes} takes");
 
         List<Note> notes = [];
         foreach (var (name, line) in Parts)

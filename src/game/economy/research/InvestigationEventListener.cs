@@ -1,3 +1,4 @@
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -15,7 +16,8 @@ public sealed class InvestigationEventListener(
     IKinetraMainMenu mainMenu,
     InvestigationsMenuController researchMenus,
     IZonesSystem zones,
-    IZoneUsageService zoneUsage) : IInvestigationEventListener
+    IZoneUsageService zoneUsage,
+    StudioJingles jingles) : IInvestigationEventListener
 {
     public void OnInvestigationStartedLeveling(InvestigationController investigation)
     {
@@ -29,6 +31,7 @@ public sealed class InvestigationEventListener(
         saveService.Save();
         ShowUnlockedZone(investigation.Bonus?.Model);
         Show(investigation);
+        jingles.Play(Sounds.ProductUnlocked);
     }
 
     void ShowUnlockedZone(BonusModel? bonus)

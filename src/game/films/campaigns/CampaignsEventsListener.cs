@@ -1,3 +1,4 @@
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -15,10 +16,12 @@ public sealed class CampaignsEventsListener(
     IFilmsSystem films,
     KinetraStatisticsService statistics,
     IZoneUsageService zoneUsage,
+    ISoundService sounds,
     Random random) : ICampaignsEventsListener
 {
     public void OnCampaignStarted(CampaignController campaign)
     {
+        sounds.PlaySound(SoundOf(campaign.Model.StaticModel.type));
         saveService.Save();
         zoneUsage.UpdateZoneUsage(eKinetraZoneType.MARKETING, true);
         ui.RefreshZoneMenu();
@@ -39,4 +42,11 @@ public sealed class CampaignsEventsListener(
         if (ui.CurrentMenu == popup.menu)
             popup.Refresh();
     }
+
+    static string SoundOf(eCampaignType type) => type switch
+    {
+        eCampaignType.RADIO => Sounds.MarketingRadio,
+        eCampaignType.TELEVISION => Sounds.MarketingTV,
+        eCampaignType.UNKNOWN or eCampaignType.MAGAZINE or eCampaignType.NEWSPAPER => Sounds.MarketingPaper,
+    };
 }

@@ -1,3 +1,4 @@
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Zones;
@@ -28,6 +29,9 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
     [Inject]
     IDialogEventService Dialogs { get; set; } = null!;
 
+    [Inject]
+    StudioJingles Jingles { get; set; } = null!;
+
     public void OnFilmSetBuildingStarted(FilmController film)
     {
         Crew.CallToSet(film);
@@ -51,6 +55,7 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
         UI.MainMenu.RefreshCreateButtonState();
         UI.MainMenu.RefreshRecordingWidget();
         UI.RefreshZoneMenu();
+        Jingles.Play(Sounds.ProductUnlocked);
         Dialogs.SendEvent(TutorialConstants.StepFilmCompleted);
     }
 

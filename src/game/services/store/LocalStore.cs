@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Orvanta.Core.InApp;
 
 /// <summary>Asks the player to confirm a purchase.</summary>
@@ -63,7 +61,7 @@ public sealed class LocalStore(IGameStaticModel design, IPreferences preferences
     StoreProduct Describe(InAppStaticModel inApp)
     {
         var price = inApp.pseudoprice - .01m;
-        var priceText = string.Create(CultureInfo.InvariantCulture, $"${price:0.00}");
+        var priceText = price.ToString("C2", GameLanguage.NumbersOf(texts.Language));
         return new StoreProduct(inApp.sku, texts.Get($"UI_{inApp.id}_NAME"), texts.Get($"UI_{inApp.id}_DESC"), priceText, Currency, price);
     }
 }

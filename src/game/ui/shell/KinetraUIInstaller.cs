@@ -17,6 +17,7 @@ public sealed class KinetraUIInstaller(KinetraInterface screen) : Module
         builder.BindSingle<KinetraUIEventListener>();
         builder.BindSingle<PseudoPriceConversionService>();
         builder.BindSingle<UnsavedStudioWarning>();
+        builder.BindSingle<StudioJingles>();
         BindMenus(builder);
     }
 

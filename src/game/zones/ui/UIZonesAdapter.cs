@@ -178,7 +178,7 @@ public sealed partial class UIZonesAdapter(
     Sprite? FindSprite(string name) => assets.ProvideResourceByName<Sprite>(name);
 
     static string Format(UpgradeController upgrade, float value) => upgrade.StaticModel.valueType == eValueType.PERCENTAGE
-        ? "+" + (value * 100).ToString("N0", GameLanguage.Numbers) + "%"
+        ? "+" + GameLanguage.ToPercent(value * 100)
         : ToShortForm(value);
 
     /// <summary>A decimal only where there is something to say with it.</summary>

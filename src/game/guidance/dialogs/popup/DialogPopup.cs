@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 
 namespace Orvanta.Kinetra.Modules.Dialogs;
 
@@ -30,6 +31,9 @@ public sealed partial class DialogPopup : Component, IDialogPopup
     public event Action? OnLineFinishedDisplaying;
 
     public bool IsVisible { get; private set; }
+
+    [Inject]
+    ISoundService SoundService { get; set; } = null!;
 
     public bool IsChangingVisibility { get; private set; }
 
@@ -69,6 +73,7 @@ public sealed partial class DialogPopup : Component, IDialogPopup
         }
         isHiding = false;
         Object.IsActive = true;
+        SoundService.PlaySound(Sounds.DialogAppear);
         currentBox.Clear();
         foreach (var box in messageBoxes)
             box.Object.IsActive = box == currentBox;
@@ -83,6 +88,7 @@ public sealed partial class DialogPopup : Component, IDialogPopup
     public void Hide(Action? onFinished)
     {
         isHiding = true;
+        SoundService.PlaySound(Sounds.DialogDisappear);
         currentBox.HideTitle();
         var slide = currentBox.Group.DisappearVertical(0, HiddenY - FinalY, Duration);
         BeginChange().Append(slide).Join(stage.FadeOut(Duration)).OnComplete(() =>

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
@@ -6,7 +7,7 @@ using Orvanta.Kinetra.Modules.Relations;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Analyses and their clues as the menus show them.</summary>
-public sealed class UIFilmAnalysisAdapter(
+public sealed partial class UIFilmAnalysisAdapter(
     TimeToPremiumCurrencyService timeToGems, IFilmAnalysisSystem analysisSystem, IAssetProvider assets, Localization texts, Random random)
 {
     const string RELATION_SETENCE_BASE = "F_ANALYSIS_DESC_";
@@ -49,6 +50,12 @@ public sealed class UIFilmAnalysisAdapter(
         var subject = relation.relationType == eRelationType.RESOURCE_GENRE
             ? texts.NameOf(relation.GetRelationGenreType())
             : texts.NameOf(relation.GetRelationThematicType());
-        return string.Format(texts.Get(key, "CRITICS"), texts.NameOf(relation.GetRelationResourceType()), subject);
+        var resource = texts.NameOf(relation.GetRelationResourceType());
+        var sentence = string.Format(texts.Get(key, "CRITICS"), resource.ToLowerInvariant(), subject.ToLowerInvariant());
+        return FirstLetters().Replace(sentence, letter => letter.Value.ToUpperInvariant());
     }
+
+    /// <summary>Names are small within a sentence, and it may begin with one.</summary>
+    [GeneratedRegex(@"(?<=(^|[.?!] )[¿¡]?)\p{Ll}")]
+    private static partial Regex FirstLetters();
 }

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Statistics;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -12,7 +13,7 @@ public sealed partial class ReleaseFilmMenuReviewsSubmenu(PremiereStage stage) :
     const int SCORE_OFFSET = 2;
 
     /// <summary>The last number of the quotes for each score.</summary>
-    const int MAX_CRITICS = 5;
+    const int MAX_CRITICS = 16;
 
     /// <summary>The last number of the papers and shows that they write for.</summary>
     const int MAX_SOURCES = 10;
@@ -30,6 +31,9 @@ public sealed partial class ReleaseFilmMenuReviewsSubmenu(PremiereStage stage) :
     Label objectiveBalanceLabel = null!;
     Slider ratingSlider = null!;
     ParticleBurst sliderFX = null!;
+
+    [Inject]
+    IStatisticsSystem Statistics { get; set; } = null!;
 
     /// <summary>The parts of the quality, in the order in which they are counted.</summary>
     (Label Label, int Quality, int Maximum)[] Balances =>
@@ -72,15 +76,15 @@ public sealed partial class ReleaseFilmMenuReviewsSubmenu(PremiereStage stage) :
 
     protected override void OnAnimationFinished() => Listener.OnCriticsAnimationFinished();
 
-    /// <summary>No two critics write for the same paper or say the same.</summary>
+    /// <summary>No two critics write for the same paper or say the same, and what one has said isn't heard again for four films.</summary>
     void DrawReviews()
     {
-        var quotes = new RandomNumbersBox(0, MAX_CRITICS, Engine.Random);
+        var said = reviewWidgets.Length * Statistics.GetInt(KinetraStatisticsService.TotalFilmsCountId);
         var sources = new RandomNumbersBox(0, MAX_SOURCES, Engine.Random);
         foreach (var (place, review) in reviewWidgets.Index())
         {
             var score = DrawScore(isKind: place % 2 == 0);
-            var quote = Engine.Texts.Get($"{CRITICS_DESCRIPTION_KEY}{score}_{quotes.PopRandomNumber()}", CriticsSheet);
+            var quote = Engine.Texts.Get($"{CRITICS_DESCRIPTION_KEY}{score}_{(said + place) % (MAX_CRITICS + 1)}", CriticsSheet);
             var source = CRITICS_NAME_KEY + sources.PopRandomNumber();
             review.SetData(score, quote, Engine.Texts.Get(source, CriticsSheet), critic: source);
         }

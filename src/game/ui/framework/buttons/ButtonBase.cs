@@ -56,7 +56,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     public ParticleBurst? onClickedFx { get; init; }
 
-    public string soundName { get; init; } = Sounds.Click;
+    public string soundName { get; set; } = Sounds.Click;
 
     public bool Interactable
     {

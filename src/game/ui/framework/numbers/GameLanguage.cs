@@ -7,10 +7,18 @@ public static class GameLanguage
 {
     const string CommonSheet = "COMMON";
 
-    static readonly NumberFormatInfo english = new();
+    static readonly NumberFormatInfo english = new() { CurrencySymbol = "$" };
     static readonly Dictionary<string, NumberFormatInfo> others = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["ES"] = new NumberFormatInfo { NumberGroupSeparator = ".", NumberDecimalSeparator = "," },
+        ["ES"] = new NumberFormatInfo
+        {
+            NumberGroupSeparator = ".",
+            NumberDecimalSeparator = ",",
+            CurrencyGroupSeparator = ".",
+            CurrencyDecimalSeparator = ",",
+            CurrencyPositivePattern = 3,
+            CurrencySymbol = "$",
+        },
     };
 
     static readonly Localization fallback = new(Path.Combine(AppContext.BaseDirectory, "content", "texts"), Debug.EngineLog);
@@ -26,6 +34,11 @@ public static class GameLanguage
     public static NumberFormatInfo Numbers => NumbersOf(Texts.Language);
 
     public static NumberFormatInfo NumbersOf(string language) => others.GetValueOrDefault(language, english);
+
+    /// <summary>"15%" or "15 %", as the language writes it.</summary>
+    /// <param name="format">Of the number.</param>
+    public static string ToPercent(double percentage, string format = "N0") =>
+        percentage.ToString(format, Numbers) + (Numbers == english ? "%" : " %");
 
     /// <summary>A word that all features share, such as the short name of an hour.</summary>
     internal static string GetCommon(string key) => Texts.Get(key, CommonSheet);

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
@@ -61,6 +62,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
     public void Refresh()
     {
         var readyColor = IsOnLast ? startColor : nextColor;
+        nextButton.soundName = IsOnLast ? Sounds.Click : Sounds.PaginateRight;
         nextButton.SetColorBackground(Current.IsReadyToGo(onlyAsk: true) ? readyColor : unfilledColor);
         nextButtonLabel.Text = Engine.Texts.Get(IsOnLast ? startLabelKey : nextLabelKey);
     }
@@ -70,6 +72,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
         base.InitializeInternal();
         onStartClicked = null;
         currentSubmenuIndex = 0;
+        previousButton?.soundName = Sounds.PaginateLeft;
     }
 
     protected override void DisposeInternal()

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Currency;
@@ -83,6 +84,7 @@ public class BuyButton : ButtonBase
     public void SetVisuals()
     {
         var isGems = currencyType == eCurrencyType.GEMS;
+        soundName = isGems ? Sounds.ClickPremium : Sounds.Click;
         resourceImage.Sprite = assetProvider.ProvideResourceByName<Sprite>(isGems ? GEMS_ICON_NAME : MONEY_ICON_NAME);
         var color = !Interactable ? DISABLED_COLOR : isGems ? GEMS_BACKGROUND_COLOR : MONEY_BACKGROUND_COLOR;
         SetColorBackground(colorLibrary.GetAssociatedColor(color));

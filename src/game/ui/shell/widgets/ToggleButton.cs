@@ -1,3 +1,5 @@
+using Orvanta.Core;
+using Orvanta.Core.Audio;
 using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
@@ -26,6 +28,9 @@ public sealed class ToggleButton : Component, IPointerDown, IPointerUp
 
     public bool IsOn { get; private set; } = true;
 
+    [Inject]
+    ISoundService SoundService { get; set; } = null!;
+
     public void Initialize(bool startsOn)
     {
         onToggle = null;
@@ -51,8 +56,10 @@ public sealed class ToggleButton : Component, IPointerDown, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (Engine.Input.RunsCallbackOf(Object))
-            Toggle(!IsOn, immediate: false);
+        if (!Engine.Input.RunsCallbackOf(Object))
+            return;
+        SoundService.PlaySound(Sounds.Click);
+        Toggle(!IsOn, immediate: false);
     }
 
     void RefreshVisuals(bool immediate)

@@ -42,7 +42,7 @@ public sealed class BuildingNews : Component, IUpdated
     IZonesSystem Zones { get; set; } = null!;
 
     [Inject]
-    ISoundService SoundService { get; set; } = null!;
+    StudioJingles Jingles { get; set; } = null!;
 
     [Inject]
     GameSystem Game { get; set; } = null!;
@@ -73,12 +73,12 @@ public sealed class BuildingNews : Component, IUpdated
     void Tell(KinetraZoneController zone, int level, bool wasBuilding)
     {
         if (zone.IsBuilding && !wasBuilding)
-            SoundService.PlaySound(Sounds.Build);
+            Jingles.Play(Sounds.Build);
         if (zone.Level <= level)
             return;
         sky.IsActive = true;
         confetti.Play();
         banner.Get<BuildingBanner>()!.Show(zone);
-        SoundService.PlaySound(zone.Hierarchy.ParentZone is null ? Sounds.EvolutionStinger : Sounds.ProductUnlocked);
+        Jingles.Play(zone.Hierarchy.ParentZone is null ? Sounds.EvolutionStinger : Sounds.ProductUnlocked);
     }
 }

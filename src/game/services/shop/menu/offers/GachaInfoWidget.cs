@@ -16,5 +16,5 @@ public sealed class GachaInfoWidget(eRarityStat rarity) : Component
         Text.Small("", Palette.Teal).As(out percentageLabel),
     }.High(48);
 
-    public void SetData(float percentage) => percentageLabel.Text = percentage.ToString("G7", GameLanguage.Numbers) + "%";
+    public void SetData(float percentage) => percentageLabel.Text = GameLanguage.ToPercent(percentage, "G7");
 }
