@@ -38,7 +38,7 @@ public sealed class InvestigationsService(
             : eInvestigationAvailableResult.NOT_AVAILABLE;
 
     public bool CanStartAnyInvestigation() =>
-        !IsAnyInvestigationInProcess && All.Any(each => each.PreviousInvestigationResearched() && CanPayFor(each));
+        !IsAnyInvestigationInProcess && All.Any(each => !each.IsPremium && each.PreviousInvestigationResearched() && CanPayFor(each));
 
     public void StartInvestigation(KinetraInvestigationController investigation)
     {

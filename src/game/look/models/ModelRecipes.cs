@@ -68,6 +68,7 @@ static class ModelRecipes
             ["bin"] = Prop(StreetFurniture.BuildBin),
             ["bus_stop"] = Prop(StreetFurniture.BuildBusStop),
             ["fountain"] = Prop(StreetFurniture.BuildFountain),
+            ["gold_star"] = Prop(StreetFurniture.BuildGoldStar),
             ["red_carpet"] = Prop(StreetFurniture.BuildRedCarpet),
 
             ["car_coral"] = Prop(mesh => Cars.AddCar(mesh, Coral)),

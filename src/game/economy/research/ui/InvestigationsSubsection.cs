@@ -7,7 +7,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One tab of the research menu. What can be researched next stands on top, the cheapest first.</summary>
+/// <summary>One tab of the research menu. What can be researched next stands on top: the cheapest first, and last what costs gems.</summary>
 /// <param name="type">The researches that it shows.</param>
 /// <param name="name">Tutorials and tests find the tab by this, followed by "Tab".</param>
 public sealed class InvestigationsSubsection(eInvestigationType type, string name) : NavigationSubsection, IWidget
@@ -43,7 +43,7 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
     public void SpawnWidgets()
     {
         var listed = investigations.Where(IsListed).ToLookup(ShelfOf);
-        open.Show(listed[open].OrderBy(research => research.MoneyCost), listener);
+        open.Show(listed[open].OrderBy(research => research.IsPremium).ThenBy(research => research.MoneyCost), listener);
         later.Show(listed[later], listener);
         finished.Show(listed[finished], listener);
         widgets = [.. Shelves.SelectMany(shelf => shelf.Buttons)];
@@ -62,9 +62,10 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
             widget.Refresh();
     }
 
+    /// <summary>Gems are kept for as long as the player likes, so what they buy calls nobody.</summary>
     /// <param name="isShown">The tab that is open needs no badge: its buttons have their own.</param>
     public void RefreshUpgradeIcon(bool isShown) =>
-        upgradeIcon.IsActive = !isShown && widgets.Exists(widget => widget.CanStartInvestigation());
+        upgradeIcon.IsActive = !isShown && widgets.Exists(widget => !widget.Investigation.IsPremium && widget.CanStartInvestigation());
 
     public void RefreshUpgradingIcon() => upgradingIcon.IsActive = widgets.Exists(widget => widget.Investigation.Model.IsLeveling);
 

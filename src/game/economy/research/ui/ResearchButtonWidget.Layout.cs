@@ -24,9 +24,8 @@ partial class ResearchButtonWidget
         {
             new Icon(size: IconSize).As(out currencyIcon),
             Text.Small().As(out priceLabel),
-            new UIObject("Gap").Wide(2),
-            new Icon("icon_idea_points", IconSize),
-            Text.Small().As(out ideaPointsLabel),
+            new Row(5, padding: new Padding(7, 0, 0, 0)) { new Icon("icon_idea_points", IconSize), Text.Small().As(out ideaPointsLabel) }
+                .Keep(out ideaPoints),
         }.High(FootHeight).Keep(out prices),
         new Row(10) { new ProgressBar(height: 24).As(out progressFill).Share(), Text.Small("", Palette.Ink).As(out timerLabel) }
             .High(FootHeight).Keep(out timerParent),

@@ -17,6 +17,7 @@ public sealed partial class ResearchButtonWidget : ComposedWidget
     UIObject shadowMask = null!;
     UIObject timerParent = null!;
     UIObject prices = null!;
+    UIObject ideaPoints = null!;
     Slider progressFill = null!;
     Image currencyIcon = null!;
     Label title = null!;
@@ -71,6 +72,7 @@ public sealed partial class ResearchButtonWidget : ComposedWidget
     {
         var price = Investigation.MoneyCost;
         Write(priceLabel, price, Investigation.IsPremium ? Currency.CanAffordGemsPrice((int)price) : Currency.CanAffordMoneyPrice(price));
+        ideaPoints.IsActive = Investigation.IdeaPointsCost > 0;
         Write(ideaPointsLabel, Investigation.IdeaPointsCost, Currency.CanAffordIdeaPoints(Investigation.IdeaPointsCost));
 
         void Write(Label label, double amount, bool isAffordable)

@@ -10,6 +10,9 @@ public sealed class BuyButtonInvestigations : BuyButton
 
     public required Label investigationLabel { get; init; }
 
+    /// <summary>Hidden where a research needs no ideas.</summary>
+    public required UIObject investigationPrice { get; init; }
+
     /// <summary>The price in idea points.</summary>
     public double InvestigationPointsValue { get; private set; }
 
@@ -21,6 +24,7 @@ public sealed class BuyButtonInvestigations : BuyButton
     public void SetInvestigationPoints(double value)
     {
         InvestigationPointsValue = value;
+        investigationPrice.IsActive = value > 0;
         investigationLabel.Text = MoneyUtils.ToReadableMoney(value);
         ShowWhetherPointsSuffice();
     }

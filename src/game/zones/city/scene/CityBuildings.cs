@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Kinetra.Modules.Zones;
@@ -9,12 +10,15 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>Puts the studio's buildings on their plots, each with its workplaces in front.</summary>
-sealed class CityBuildings(CityPlan plan)
+sealed class CityBuildings(CityPlan plan, ModelCatalogue models)
 {
     /// <summary>The layers of a building. Film sets have one more, for whatever is shot there.</summary>
     public const string Exterior = "Exterior", Works = "Works", Scenery = "Scenery";
 
     const float SignHeight = 7.5f, WorkplaceSignHeight = 3.2f, WorkplaceSignScale = .75f;
+
+    /// <summary>Of the star for an upgrade, at the front of the plot and beside the hedge.</summary>
+    const float StarX = 7.1f, StarZ = 7, StarTurn = 35;
 
     /// <summary>A menu's camera looks at a place behind the building: so the header leaves the sign over its roof free.</summary>
     static readonly Vector3 behind = Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 }) * -7;
@@ -28,10 +32,15 @@ sealed class CityBuildings(CityPlan plan)
     SceneObject CreateBuilding(ZonePlan zone)
     {
         var building = new SceneObject(zone.id);
-        var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom);
+        var isWest = zone.side == PlotSide.west;
+        var star = building.AddPoint("PremiumUpgrade", new Vector3(isWest ? StarX : -StarX, 0, StarZ));
+        star.Transform.Yaw = StarTurn;
+        star.Add(new ModelRenderer { Mesh = models.Get("gold_star") });
+        star.IsActive = false;
+        var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom) with { PremiumUpgrade = star };
         var isFilmSet = zone.building == "stage";
         building.Add(isFilmSet ? CreateFilmSet(building, layout, zone.backdrop) : new KinetraZoneView(layout));
-        var side = zone.side == PlotSide.west ? -PlotOffset : PlotOffset;
+        var side = isWest ? -PlotOffset : PlotOffset;
         building.Transform.LocalPosition = new Vector3(zone.block[0] * BlockPitchX + side, 0, zone.block[1] * BlockPitchZ);
         building.Layer = SelectService.LAYER_MASK_NAME;
         building.Add(new BoxCollider { Center = new Vector3(0, 3, 0), Size = new Vector3(PlotSize - 1, 6, PlotSize - 1) });

@@ -31,7 +31,7 @@ public sealed class CityScenes(
         var city = new SceneObject("City");
         new CityGround(plan, models, ways).AddAll(city);
         yield return .5f;
-        new CityBuildings(plan).AddAll(city);
+        new CityBuildings(plan, models).AddAll(city);
         new CityTraffic(plan, models).AddAll(city);
         city.Add(new SceneObject("PassersBy") { new PassersBy(new PeopleFigures(models), plan.passersBy) });
         scene.Add(city);
