@@ -12,6 +12,7 @@ public sealed class RectTransform : Transform
     Vector2 sizeDelta;
     Vector2 size;
     float depth;
+    float lift;
     float maximumWidth = float.PositiveInfinity;
 
     public Anchors Anchors
@@ -42,6 +43,19 @@ public sealed class RectTransform : Transform
             if (anchoredPosition == value)
                 return;
             anchoredPosition = value;
+            Changed();
+        }
+    }
+
+    /// <summary>How far it stands above its place, as buttons do under the mouse. No layout knows of it.</summary>
+    public float Lift
+    {
+        get => lift;
+        set
+        {
+            if (lift == value)
+                return;
+            lift = value;
             Changed();
         }
     }
@@ -103,11 +117,12 @@ public sealed class RectTransform : Transform
         AnchoredPosition = new Vector2(left - (left + right) * pivot.X, bottom - (top + bottom) * pivot.Y);
     }
 
-    /// <summary>Whether a point in canvas space lies inside.</summary>
+    /// <summary>Whether a point in canvas space lies inside, or where the rectangle stood before it was lifted.</summary>
     public bool Contains(Vector2 point)
     {
-        var local = ToLocalPoint(new Vector3(point, 0));
-        return Bounds.Contains(local.X, -local.Y);
+        var (local, bounds) = (ToLocalPoint(new Vector3(point, 0)), Bounds);
+        bounds.Bottom += lift;
+        return bounds.Contains(local.X, -local.Y);
     }
 
     /// <summary>Where a pixel of the window lies, seen from the pivot; null outside any canvas.</summary>
@@ -123,11 +138,11 @@ public sealed class RectTransform : Transform
             Owner.Get<Canvas>()?.Resized();
     }
 
-    protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition, depth);
+    protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition + new Vector2(0, lift), depth);
 
     protected override void WriteLocalPosition(Vector3 value)
     {
-        anchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+        anchoredPosition = new Vector2(value.X, value.Y - lift) - AnchorPoint;
         depth = value.Z;
     }
 

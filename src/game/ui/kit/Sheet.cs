@@ -85,7 +85,7 @@ public sealed class Drawer : Sheet
     }
 
     /// <summary>The part of a wide window's width that a drawer takes.</summary>
-    public static float ShareOfWidth(Screen screen) => Spacing.ColumnWidth / (Spacing.ReferenceHeight * screen.Aspect);
+    public static float ShareOfWidth(Screen screen) => Spacing.ColumnWidth / Spacing.WidthOf(screen);
 }
 
 /// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>

@@ -33,9 +33,10 @@ partial class ReleaseFilmMenuRevenueSubmenu
             Text.Strong("UI_RELEASE_TAKINGS", Palette.Gold, TextAlignment.Center).Enlarged(),
             new Row(24, justify: StackAlign.Center)
             {
-                new Icon("money").Wide(88, 130).High(88, 130),
+                new Icon("money") { new Badge(color: Palette.Gold).On(Anchors.TopRight).As(out incomeFactorLabel).Keep(out incomeFactorBadge) }
+                    .Wide(88, 130).High(88, 130),
                 new Sparks("money", 320).Automatic().Keep(out moneyIncomeFX),
-            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(4).Holding(group.Select(slot => slot.Build())))),
+            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(4).Holding(group.Select(slot => slot.Build())).Share())),
         }.High(330, 410),
     };
 }

@@ -1,12 +1,23 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Keeps the player from doing anything until the server has answered; only whoever opened it closes it.</summary>
+/// <summary>
+/// Keeps the player from doing anything until the server has answered; only whoever opened it closes it. It isn't seen before the
+/// answer is late.
+/// </summary>
 public sealed class LoadingPopup : KinetraMenu
 {
+    const float Patience = .3f;
+
     Label messageLabel = null!;
+    bool isSeen;
+
+    protected override bool IsSilent => true;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
+        new Veil { Color = default },
         new Backdrop(),
         new Popup
         {
@@ -18,4 +29,21 @@ public sealed class LoadingPopup : KinetraMenu
     public void SetData(string message) => messageLabel.Text = message;
 
     public override void OnAndroidBackButtonClicked() { }
+
+    protected override Sequence ShowInternal()
+    {
+        isSeen = false;
+        return Engine.Tweens.Sequence();
+    }
+
+    protected override Sequence HideInternal() => isSeen ? base.HideInternal() : Engine.Tweens.Sequence();
+
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        if (isSeen || VisibleElapsedTime < Patience)
+            return;
+        isSeen = true;
+        base.ShowInternal();
+    }
 }
