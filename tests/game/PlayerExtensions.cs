@@ -83,31 +83,23 @@ static class PlayerExtensions
         {
             var (before, faults, pictures) = (engine.Screen.Size, new List<string>(), new List<SKImage>());
             foreach (var (width, height) in mainShapes)
-            {
-                ReadAt(width, height, leastSize: .8f);
-                pictures.Add(Draw(engine));
-            }
+                ReadAt(width, height, leastSize: .8f, isDrawn: true);
             foreach (var (width, height) in otherShapes)
-            {
-                ReadAt(width, height, leastSize: 2 / 3f);
-                if (drawsAllShapes)
-                    pictures.Add(Draw(engine));
-            }
+                ReadAt(width, height, leastSize: 2 / 3f, drawsAllShapes);
             SaveInRow(name, pictures);
-            Resize(before.X, before.Y);
+            engine.Screen.Resize(before.X, before.Y);
+            settle?.Invoke();
             return faults;
 
-            void ReadAt(int width, int height, float leastSize)
-            {
-                Resize(width, height);
-                faults.AddRange(engine.FindCrampedTexts(leastSize).Select(fault => $"{width}x{height}: {fault}"));
-            }
-
-            void Resize(float width, float height)
+            // No time passes for a look at the texts alone.
+            void ReadAt(int width, int height, float leastSize, bool isDrawn)
             {
                 engine.Screen.Resize(width, height);
-                settle?.Invoke();
-                engine.Interface.UpdateLayouts();
+                if (isDrawn)
+                    settle?.Invoke();
+                faults.AddRange(engine.FindCrampedTexts(leastSize).Select(fault => $"{width}x{height}: {fault}"));
+                if (isDrawn)
+                    pictures.Add(Draw(engine));
             }
         }
     }

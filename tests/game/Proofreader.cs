@@ -12,6 +12,7 @@ sealed class Proofreader(GameEngine engine, float leastSize)
 
     public IEnumerable<string> FindFaults()
     {
+        engine.Interface.UpdateLayouts();
         foreach (var layer in engine.Interface.Layers.Where(layer => layer.IsRoot && layer.SortingLayer != "World").ToArray())
             Read(layer.Root, isInList: false);
         return faults.Distinct();

@@ -1,5 +1,3 @@
-using Orvanta.Core;
-
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>
@@ -8,7 +6,10 @@ namespace Orvanta.Kinetra.UI;
 /// </summary>
 public sealed class LoadingPopup : KinetraMenu
 {
-    const float Patience = .3f;
+    /// <summary>As long as other menus take: meanwhile, what the player wants to pay for may end by itself.</summary>
+    const float OpeningSeconds = .2f;
+
+    const float SecondsUnseen = .3f;
 
     Label messageLabel = null!;
     bool isSeen;
@@ -33,7 +34,7 @@ public sealed class LoadingPopup : KinetraMenu
     protected override Sequence ShowInternal()
     {
         isSeen = false;
-        return Engine.Tweens.Sequence();
+        return Engine.Tweens.Sequence().AppendInterval(OpeningSeconds);
     }
 
     protected override Sequence HideInternal() => isSeen ? base.HideInternal() : Engine.Tweens.Sequence();
@@ -41,7 +42,7 @@ public sealed class LoadingPopup : KinetraMenu
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
-        if (isSeen || VisibleElapsedTime < Patience)
+        if (isSeen || OpeningSeconds + VisibleElapsedTime < SecondsUnseen)
             return;
         isSeen = true;
         base.ShowInternal();
