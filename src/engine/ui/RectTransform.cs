@@ -14,6 +14,7 @@ public sealed class RectTransform : Transform
     float depth;
     float lift;
     float maximumWidth = float.PositiveInfinity;
+    float maximumHeight = float.PositiveInfinity;
 
     public Anchors Anchors
     {
@@ -74,6 +75,13 @@ public sealed class RectTransform : Transform
         set => Set(ref maximumWidth, value);
     }
 
+    /// <summary>Caps the height, however high the anchored area is.</summary>
+    public float MaximumHeight
+    {
+        get => maximumHeight;
+        set => Set(ref maximumHeight, value);
+    }
+
     public Vector2 Size
     {
         get
@@ -132,8 +140,7 @@ public sealed class RectTransform : Transform
     protected override void Measure()
     {
         var before = size;
-        size = AnchoredArea + sizeDelta;
-        size.X = Math.Min(size.X, maximumWidth);
+        size = Vector2.Min(AnchoredArea + sizeDelta, new Vector2(maximumWidth, maximumHeight));
         if (size != before)
             Owner.Get<Canvas>()?.Resized();
     }

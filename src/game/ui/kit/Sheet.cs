@@ -12,6 +12,7 @@ public class Sheet : UIObject
 {
     const float Width = 1040;
     const float WideWidth = 2240;
+    const float WideHeight = 1600;
     const float EndMargin = 24;
 
     readonly Column body;
@@ -40,7 +41,8 @@ public class Sheet : UIObject
         body.Grow();
     }
 
-    protected void UseWideWindows() => this.Adapting(isWide => Rect.MaximumWidth = isWide ? WideWidth : Width);
+    protected void UseWideWindows() => this.Adapting(isWide =>
+        (Rect.MaximumWidth, Rect.MaximumHeight) = isWide ? (WideWidth, WideHeight) : (Width, float.PositiveInfinity));
 }
 
 /// <summary>A sheet that uses the width of a wide window, for <see cref="Halves"/> or a <see cref="TileGrid"/>.</summary>

@@ -10,7 +10,7 @@ namespace Orvanta.Kinetra.Modules.Zones;
 public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView, IHovered
 {
     const int NothingShown = -1, BuildableShown = -2;
-    const float SwellingUnderMouse = .03f;
+    const float SwellingUnderMouse = .04f;
 
     readonly KinetraZoneVisualLevelOverrideService visualLevels = new();
     readonly List<ISlotView> slots = [];
