@@ -90,6 +90,7 @@ public sealed class PremiereTests : IDisposable
         player.Click("NextButton", secondsAfter: .3f);
         Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
         Assert.Contains("x2", studio.TopMenuText);
+        Assert.Empty(player.SaveWideAndTall("premiere-doubled"));
         Assert.Single(studio.Films.FilmsInProduction);
 
         var before = player.Money;

@@ -3,7 +3,7 @@ using Orvanta.Cameras;
 
 namespace Orvanta.Core;
 
-/// <summary>Casts a ray into the city for every tap, and reports the first hit.</summary>
+/// <summary>Casts a ray into the city for every tap, and reports the first hit. What a tap would hit also answers the mouse.</summary>
 public sealed class SelectService(ICameraService cameraService, FilteredInputModule inputModule, World world) : ISelectService
 {
     public const string LAYER_MASK_NAME = "Gameplay";
@@ -33,6 +33,7 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
         inputModule.Gestures.SimpleTap -= OnSimpleTap;
         inputModule.Gestures.Hover -= OnHover;
         IsSubscribedToEvents = false;
+        hovered = null;
     }
 
     public void Lock(string objectName) => inputModule.clickableObject = ObjectNameFilter = objectName;
