@@ -120,8 +120,8 @@ static class PlayerExtensions
 
     static void SaveInRow(string name, List<SKImage> pictures)
     {
-        var size = new SKImageInfo(pictures.Sum(picture => picture.Width + PictureGap) - PictureGap, pictures.Max(picture => picture.Height));
-        using var row = SKSurface.Create(size);
+        var width = pictures.Sum(picture => picture.Width + PictureGap) - PictureGap;
+        using var row = SKSurface.Create(new SKImageInfo(width, pictures.Max(picture => picture.Height)));
         row.Canvas.Clear(SKColors.White);
         var left = 0;
         foreach (var picture in pictures)

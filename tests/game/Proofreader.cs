@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Orvanta.Game.Tests;
 
-/// <summary>Reads the whole screen as a picky player would: whatever is too small, cut off or written over something else is a fault.</summary>
+/// <summary>Reads the whole screen as a picky player would: is anything too small, cut off or written over something else?</summary>
+/// <param name="leastSize">The part of their size that letters have to keep.</param>
 sealed class Proofreader(GameEngine engine, float leastSize)
 {
     /// <summary>Units by which two neighbours may touch.</summary>

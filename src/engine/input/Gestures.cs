@@ -27,7 +27,7 @@ public sealed class Gestures(FilteredInputModule input)
 
     public event Action<Gesture>? SwipeEnd;
 
-    /// <summary>The mouse has moved with no button down: to this pixel of the city, or to nothing while the interface lies under it.</summary>
+    /// <summary>The mouse has moved with no button down: to this pixel of the city, or to null, onto the interface.</summary>
     public event Action<Vector2?>? Hover;
 
     /// <summary>The fingers come together: the view moves out.</summary>

@@ -62,8 +62,9 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
     }
 
     /// <summary>What a tap there would select.</summary>
-    SceneObject? FindAt(Vector2 pixel) =>
-        world.Raycast(cameraService.Camera.RayThrough(pixel), LAYER_MASK_NAME) is { } hit && (!IsFilterEnabled || hit.Name == ObjectNameFilter)
-            ? hit
-            : null;
+    SceneObject? FindAt(Vector2 pixel)
+    {
+        var hit = world.Raycast(cameraService.Camera.RayThrough(pixel), LAYER_MASK_NAME);
+        return !IsFilterEnabled || hit?.Name == ObjectNameFilter ? hit : null;
+    }
 }

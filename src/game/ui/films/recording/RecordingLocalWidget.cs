@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One film set on the main menu: a strip whose frames fill while its film is shot. A click leads to a film that is ready.</summary>
+/// <summary>A film set on the main menu: a strip whose frames fill while its film is shot. A click leads to one that is ready.</summary>
 public sealed partial class RecordingLocalWidget : ComposedWidget
 {
     const string RECORDING_COLOR = "local_recording", RECORDED_COLOR = "local_recorded";

@@ -20,7 +20,7 @@ public sealed class PosterImage : Graphic
     public override void Paint(SKCanvas canvas, SKRect bounds) => poster?.Paint(canvas, bounds);
 }
 
-/// <summary>A <see cref="PosterImage"/> in its proportions, three by four. Where its width doesn't fit, the whole poster is smaller.</summary>
+/// <summary>A <see cref="PosterImage"/> in its proportions, three by four. In a narrow place it is smaller, but whole.</summary>
 public sealed class FilmPoster : UIObject
 {
     public FilmPoster(float width = 330, Poster? poster = null) : this(width, width, poster) { }
