@@ -11,6 +11,13 @@ static class PlayerExtensions
 
     static readonly SKColor grass = new(0xFFA8CE66);
 
+    static readonly (int Width, int Height)[] mainShapes = [(1280, 800), (450, 800)];
+
+    /// <summary>Half of a screen, five by four, three by four, and a small one.</summary>
+    static readonly (int Width, int Height)[] otherShapes = [(960, 1010), (1280, 1024), (768, 1024), (640, 1010)];
+
+    static readonly bool drawsAllShapes = Environment.GetEnvironmentVariable("KINETRA_SHAPES") == "all";
+
     extension(GameEngine engine)
     {
         /// <summary>The first active object of that name.</summary>
@@ -52,16 +59,9 @@ static class PlayerExtensions
             return string.Concat(Enumerable.Range(-60, 120).Select(down => pixels.GetPixel((int)middle.X, (int)middle.Y + down)));
         }
 
-        /// <summary>Texts that are hard to read, because they had to shrink much to fit their place.</summary>
-        public IEnumerable<string> FindCrampedTexts()
-        {
-            foreach (var label in engine.Scenes.FindAll<Label>())
-            {
-                var layout = new TextLayout(label.Text, label.Style, ((UIObject)label.Object).Rect.Bounds.Size);
-                if (label.Text != "" && layout.FontSize < Math.Max(label.Style.Size * .8f, Math.Min(label.Style.Size, 28)))
-                    yield return $"\"{label.Text}\" at {layout.FontSize} of {label.Style.Size}";
-            }
-        }
+        /// <summary>Texts that are hard to read: shrunk too much, cut off, or written over something else.</summary>
+        /// <param name="leastSize">The part of their size that letters have to keep.</param>
+        public IEnumerable<string> FindCrampedTexts(float leastSize = .8f) => new Proofreader(engine, leastSize).FindFaults();
 
         /// <summary>
         /// Saves what the window would show as artifacts/pictures/NAME.png: the city with the interface over it, or a meadow
@@ -74,37 +74,32 @@ static class PlayerExtensions
         }
 
         /// <summary>
-        /// Saves the screen in the default wide window and in a tall one, side by side, as artifacts/pictures/NAME.png. The window has
-        /// its former size afterwards.
+        /// Reads the screen in windows of six shapes. Saves the default wide one and a tall one, side by side, as
+        /// artifacts/pictures/NAME.png; with KINETRA_SHAPES=all, the others as well. The window has its former size afterwards.
         /// </summary>
         /// <param name="settle">Lets time pass after each resize, for whatever moves to a new place.</param>
-        /// <returns>The texts that are hard to read in either window.</returns>
+        /// <returns>What is hard to read in any of the windows.</returns>
         public List<string> SaveWideAndTall(string name, Action? settle = null)
         {
-            var (before, cramped) = (engine.Screen.Size, new List<string>());
-            using var wide = DrawAt(1280, 800);
-            using var tall = DrawAt(450, 800);
-            using var both = SKSurface.Create(new SKImageInfo(wide.Width + PictureGap + tall.Width, wide.Height));
-            both.Canvas.Clear(SKColors.White);
-            both.Canvas.DrawImage(wide, 0, 0, SKSamplingOptions.Default);
-            both.Canvas.DrawImage(tall, wide.Width + PictureGap, 0, SKSamplingOptions.Default);
-            using var picture = both.Snapshot();
-            Save(name, picture);
-            Resize(before.X, before.Y);
-            return cramped;
+            var (before, faults, pictures) = (engine.Screen.Size, new List<string>(), new List<SKImage>());
+            foreach (var (width, height) in mainShapes)
+                ReadAt(width, height, leastSize: .8f, isDrawn: true);
+            foreach (var (width, height) in otherShapes)
+                ReadAt(width, height, leastSize: 2 / 3f, drawsAllShapes);
+            SaveInRow(name, pictures);
+            engine.Screen.Resize(before.X, before.Y);
+            settle?.Invoke();
+            return faults;
 
-            SKImage DrawAt(float width, float height)
-            {
-                Resize(width, height);
-                cramped.AddRange(engine.FindCrampedTexts());
-                return Draw(engine);
-            }
-
-            void Resize(float width, float height)
+            // No time passes for a look at the texts alone.
+            void ReadAt(int width, int height, float leastSize, bool isDrawn)
             {
                 engine.Screen.Resize(width, height);
-                settle?.Invoke();
-                engine.Interface.UpdateLayouts();
+                if (isDrawn)
+                    settle?.Invoke();
+                faults.AddRange(engine.FindCrampedTexts(leastSize).Select(fault => $"{width}x{height}: {fault}"));
+                if (isDrawn)
+                    pictures.Add(Draw(engine));
             }
         }
     }
@@ -121,6 +116,22 @@ static class PlayerExtensions
         }
         engine.Interface.Paint(surface.Canvas);
         return surface.Snapshot();
+    }
+
+    static void SaveInRow(string name, List<SKImage> pictures)
+    {
+        var width = pictures.Sum(picture => picture.Width + PictureGap) - PictureGap;
+        using var row = SKSurface.Create(new SKImageInfo(width, pictures.Max(picture => picture.Height)));
+        row.Canvas.Clear(SKColors.White);
+        var left = 0;
+        foreach (var picture in pictures)
+        {
+            row.Canvas.DrawImage(picture, left, 0, SKSamplingOptions.Default);
+            left += picture.Width + PictureGap;
+            picture.Dispose();
+        }
+        using var whole = row.Snapshot();
+        Save(name, whole);
     }
 
     static void Save(string name, SKImage picture)

@@ -18,8 +18,8 @@ public sealed class Screen
     /// <summary>Wider than phones are: what is laid out for them fills the height, and leaves the rest free at its sides.</summary>
     public bool IsWide => Aspect >= .625f;
 
-    /// <summary>Five by four or wider: there is room for two phone-sized columns side by side.</summary>
-    public bool IsLandscape => Aspect >= 1.25f;
+    /// <summary>Half of a wide monitor or wider: there is room for two columns side by side.</summary>
+    public bool IsLandscape => Aspect >= .9f;
 
     /// <summary>The part in which no notch or rounded corner hides anything: all of it, unless the device says otherwise.</summary>
     public Vector2 SafeSize

@@ -119,7 +119,7 @@ public sealed class FilteredInputModule
             }
         }
         if (isHoverStale && pointer is null)
-            HoverOver(FindListener(engine.Interface.Pick(Position)));
+            Hover();
     }
 
     internal void EndFrame()
@@ -235,9 +235,16 @@ public sealed class FilteredInputModule
         return null;
     }
 
-    void HoverOver(SceneObject? target)
+    void Hover()
     {
         isHoverStale = false;
+        var target = engine.Interface.Pick(Position);
+        HoverOver(FindListener(target));
+        Gestures.HoverOver(target is null ? Position : null);
+    }
+
+    void HoverOver(SceneObject? target)
+    {
         if (!MayPress(target))
             target = null;
         if (target == hovered)

@@ -27,6 +27,9 @@ public sealed class Gestures(FilteredInputModule input)
 
     public event Action<Gesture>? SwipeEnd;
 
+    /// <summary>The mouse has moved with no button down: to this pixel of the city, or to null, onto the interface.</summary>
+    public event Action<Vector2?>? Hover;
+
     /// <summary>The fingers come together: the view moves out.</summary>
     public event Action<float>? PinchIn;
 
@@ -64,6 +67,8 @@ public sealed class Gestures(FilteredInputModule input)
             SimpleTap?.Invoke(new Gesture(start, pixel));
         isSwiping = false;
     }
+
+    internal void HoverOver(Vector2? pixel) => Hover?.Invoke(pixel);
 
     internal void Turn(float steps)
     {

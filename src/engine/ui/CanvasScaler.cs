@@ -7,7 +7,7 @@ public sealed class CanvasScaler : Component
 {
     float match;
 
-    public Vector2 ReferenceSize { get; init; } = new(1080, 1600);
+    public Vector2 ReferenceSize { get; set; } = new(1080, 1600);
 
     /// <summary>0 gives the canvas the reference width, 1 the reference height.</summary>
     public float Match

@@ -12,7 +12,9 @@ public sealed class RectTransform : Transform
     Vector2 sizeDelta;
     Vector2 size;
     float depth;
+    float lift;
     float maximumWidth = float.PositiveInfinity;
+    float maximumHeight = float.PositiveInfinity;
 
     public Anchors Anchors
     {
@@ -46,6 +48,19 @@ public sealed class RectTransform : Transform
         }
     }
 
+    /// <summary>How far it stands above its place, as buttons do under the mouse. No layout knows of it.</summary>
+    public float Lift
+    {
+        get => lift;
+        set
+        {
+            if (lift == value)
+                return;
+            lift = value;
+            Changed();
+        }
+    }
+
     /// <summary>The size beyond that of the anchored area: the whole size where the anchors are a point.</summary>
     public Vector2 SizeDelta
     {
@@ -58,6 +73,13 @@ public sealed class RectTransform : Transform
     {
         get => maximumWidth;
         set => Set(ref maximumWidth, value);
+    }
+
+    /// <summary>Caps the height, however high the anchored area is.</summary>
+    public float MaximumHeight
+    {
+        get => maximumHeight;
+        set => Set(ref maximumHeight, value);
     }
 
     public Vector2 Size
@@ -103,11 +125,12 @@ public sealed class RectTransform : Transform
         AnchoredPosition = new Vector2(left - (left + right) * pivot.X, bottom - (top + bottom) * pivot.Y);
     }
 
-    /// <summary>Whether a point in canvas space lies inside.</summary>
+    /// <summary>Whether a point in canvas space lies inside, or where the rectangle stood before it was lifted.</summary>
     public bool Contains(Vector2 point)
     {
-        var local = ToLocalPoint(new Vector3(point, 0));
-        return Bounds.Contains(local.X, -local.Y);
+        var (local, bounds) = (ToLocalPoint(new Vector3(point, 0)), Bounds);
+        bounds.Bottom += lift;
+        return bounds.Contains(local.X, -local.Y);
     }
 
     /// <summary>Where a pixel of the window lies, seen from the pivot; null outside any canvas.</summary>
@@ -117,17 +140,16 @@ public sealed class RectTransform : Transform
     protected override void Measure()
     {
         var before = size;
-        size = AnchoredArea + sizeDelta;
-        size.X = Math.Min(size.X, maximumWidth);
+        size = Vector2.Min(AnchoredArea + sizeDelta, new Vector2(maximumWidth, maximumHeight));
         if (size != before)
             Owner.Get<Canvas>()?.Resized();
     }
 
-    protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition, depth);
+    protected override Vector3 ReadLocalPosition() => new(AnchorPoint + anchoredPosition + new Vector2(0, lift), depth);
 
     protected override void WriteLocalPosition(Vector3 value)
     {
-        anchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+        anchoredPosition = new Vector2(value.X, value.Y - lift) - AnchorPoint;
         depth = value.Z;
     }
 

@@ -28,7 +28,8 @@ public sealed class BuildingMenuTests
     [Theory]
     [InlineData(1280, 800, .29f, .42f)]
     [InlineData(1920, 1080, .31f, .42f)]
-    [InlineData(900, 900, .5f, .68f)]
+    [InlineData(900, 900, .25f, .45f)]
+    [InlineData(768, 1024, .5f, .68f)]
     public void A_building_stays_in_the_room_that_its_menu_leaves_when_the_window_changes_its_shape(int width, int height, float x, float y)
     {
         using var studio = new OpenedStudio();

@@ -43,7 +43,8 @@ public sealed class HangingSignTests : IDisposable
         }
         var player = new Playtester(studio, width, height);
         player.Wait(3);
-        var bar = PixelsOf(Engine.FindOnScreen("NavigationBar").Canvas!);
+        var menu = new[] { "NavigationBar", "QuestsButton", "VideoProfitsButton" }.Select(Engine.FindOnScreen)
+            .Select(part => Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds)).ToArray();
 
         for (var tenths = 0; tenths <= 10; tenths++)
         {
@@ -54,7 +55,7 @@ public sealed class HangingSignTests : IDisposable
             for (var look = 0; look < 12; look++, player.Wait(.1f))
             {
                 Assert.Empty(from one in Signs from other in Signs where one != other && one.IntersectsWith(other) select (tenths, one, other));
-                Assert.DoesNotContain(Signs, bar.IntersectsWith);
+                Assert.DoesNotContain(Signs, sign => menu.Any(sign.IntersectsWith));
                 Assert.Subset(Cards(), shown);
             }
         }

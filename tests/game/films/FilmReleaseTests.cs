@@ -59,6 +59,7 @@ public sealed class FilmReleaseTests : IDisposable
                 ticketsFromHype = 30 + 45,
                 ticketsSold = 747,
                 ticketPrice = 8,
+                incomeFactor = 1,
                 instantEarnings = 5976,
                 longTermEarnings = 10,
                 ideaPointsEarnings = 7, // The root of 3, times 1 + 1 + 2
@@ -214,7 +215,7 @@ public sealed class FilmReleaseTests : IDisposable
         var earnings = system.GetFilmEarningsData(film);
 
         Assert.Equal((60, 12), (system.GetTicketPrice(), earnings.ticketPrice));
-        Assert.Equal((1800, 24), (earnings.instantEarnings, earnings.longTermEarnings));
+        Assert.Equal((1.5f, 1800, 24), (earnings.incomeFactor, earnings.instantEarnings, earnings.longTermEarnings));
     }
 }
 

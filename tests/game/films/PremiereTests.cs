@@ -3,6 +3,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Core.Audio;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmEarnings;
@@ -80,7 +81,7 @@ public sealed class PremiereTests : IDisposable
     [Fact]
     public void The_first_press_only_skips_the_back_key_does_nothing_and_a_double_click_pays_once()
     {
-        var earnings = OpenPremiere(studio.EarningsOf(studio.FinishFilm()));
+        var earnings = OpenPremiere(studio.EarningsOf(studio.FinishFilm()) with { incomeFactor = 2 });
         player.GoBack();
 
         player.Click("NextButton", secondsAfter: .3f);
@@ -89,6 +90,8 @@ public sealed class PremiereTests : IDisposable
         player.Click("NextButton", secondsAfter: .5f);
         player.Click("NextButton", secondsAfter: .3f);
         Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
+        Assert.Contains("x2", studio.TopMenuText);
+        Assert.Empty(player.SaveWideAndTall("premiere-doubled"));
         Assert.Single(studio.Films.FilmsInProduction);
 
         var before = player.Money;

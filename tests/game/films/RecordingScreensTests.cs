@@ -46,6 +46,12 @@ public sealed class RecordingScreensTests : IDisposable
         Assert.InRange(player.Sees("F01_LOCAL_1").Y, .25f, .6f);
         Assert.Empty(player.SaveWideAndTall("recording-ready"));
 
+        studio.Game.Get<ICameraService>().CenterOn(new(70, 0, 40), duration: 0);
+        player.Wait(1);
+        player.Press(studio.Game.Engine.PixelToPress((UIObject)studio.Game.Engine.Scenes.Find<RecordingLocalWidget>()!.Object));
+        player.Wait(1);
+        Assert.InRange(player.Sees("F01_LOCAL_1").X, .4f, .6f);
+
         IEnumerable<string> StripTexts() => studio.Game.Engine.Scenes.FindAll<RecordingLocalWidget>()
             .SelectMany(card => card.Object.GetAllInChildren<Label>()).Select(label => label.Text);
     }

@@ -68,6 +68,33 @@ public sealed class SelectServiceTests : IDisposable, ISelectServiceEventsListen
     }
 
     [Fact]
+    public void What_a_tap_would_select_answers_the_mouse()
+    {
+        var answers = new List<bool>();
+        studio.Engine.Scenes.FindObject("Studio")!.Add(new Answering(answers));
+        Point(studio.Engine.Screen.Size / 2);
+        Point(studio.Engine.Screen.Size / 2 + Vector2.One);
+        Assert.Equal([true], answers);
+        Point(Vector2.One);
+        Assert.Equal([true, false], answers);
+
+        input.LockInput("Office");
+        Point(studio.Engine.Screen.Size / 2);
+        Assert.Equal(2, answers.Count);
+
+        void Point(Vector2 pixel)
+        {
+            studio.Engine.Input.PointerMove(pixel);
+            studio.Step();
+        }
+    }
+
+    sealed class Answering(List<bool> answers) : Component, IHovered
+    {
+        public void OnHoverChanged(bool isHovered) => answers.Add(isHovered);
+    }
+
+    [Fact]
     public void While_locked_only_the_named_object_can_be_selected()
     {
         input.LockInput("Office");

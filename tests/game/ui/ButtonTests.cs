@@ -1,5 +1,7 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI;
 
@@ -32,6 +34,30 @@ public sealed class ButtonTests : IDisposable
         game.Release();
         Assert.Equal(1, clicks);
         Assert.Equal(["ui_button_click"], game.Sounds);
+    }
+
+    [Fact]
+    public void Whatever_can_be_pressed_lifts_under_the_mouse_and_what_is_locked_does_not()
+    {
+        var button = Add(new KinetraButtonBase());
+        var rect = ((UIObject)button.Object).Rect;
+        var lowerEdge = game.Engine.PixelOf("Button") + new Vector2(0, 199);
+        Assert.Equal(ButtonLook.Lift, LiftAt(lowerEdge));
+        Assert.Equal(ButtonLook.Lift, LiftAt(lowerEdge - Vector2.UnitY));
+        Assert.Equal(0, LiftAt(Vector2.One));
+
+        game.Engine.Input.clickableObject = "Another";
+        Assert.Equal(0, LiftAt(lowerEdge));
+        game.Engine.Input.Unlock();
+        button.Interactable = false;
+        Assert.Equal(0, LiftAt(lowerEdge - Vector2.UnitY));
+
+        float LiftAt(Vector2 pixel)
+        {
+            game.Engine.Input.PointerMove(pixel);
+            game.Step();
+            return rect.Lift;
+        }
     }
 
     [Fact]

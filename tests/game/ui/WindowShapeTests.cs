@@ -39,8 +39,31 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(640, 1010, 1080, 1920)]
+    [InlineData(960, 1010, 2000, 1600)]
+    [InlineData(1280, 1024, 2000, 1600)]
+    public void A_screen_has_the_room_that_it_is_written_for_in_every_window(int width, int height, float leastWidth, float leastHeight)
+    {
+        game.Resize(width, height);
+        var room = game.Screen.Rect.Size;
+        Assert.True(room.X >= leastWidth - 1 && room.Y >= leastHeight - 1, $"{room}");
+    }
+
+    [Fact]
+    public void A_poster_that_is_too_wide_for_its_column_stays_whole()
+    {
+        var picture = new FilmPoster(300, 600);
+        game.Add(new WideSheet(new TitleBar()) { new Halves(new Showcase(picture, new Column()), new Column(), firstShare: .25f) });
+
+        game.Resize(1280, 1024);
+
+        Assert.InRange(picture.Rect.Width, 400, 500);
+        Assert.Equal(picture.Rect.Width * 4 / 3, picture.Rect.Height, .01f);
+    }
+
+    [Theory]
     [InlineData(720, 1280, 3)]
-    [InlineData(900, 900, 3)]
+    [InlineData(768, 1024, 3)]
     [InlineData(1280, 800, 6)]
     public void A_grid_of_tiles_has_as_many_columns_as_fit(int width, int height, int columns)
     {

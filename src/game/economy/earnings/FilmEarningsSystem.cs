@@ -48,6 +48,7 @@ public sealed class FilmEarningsSystem(
             maxTicketsFromHype = maxHypeTickets,
             ticketsSold = qualityTickets + hypeTickets,
             ticketPrice = price,
+            incomeFactor = videoProfits.IncomeFactor,
             instantEarnings = Round(videoProfits.IncomeFactor * takings),
             longTermEarnings = Round(settings.baseLongTermEarningsFactor * (1 + bonuses.GetLongTermCashBonus()) * takings),
             ideaPointsEarnings = GetIdeaPoints(film),

@@ -12,7 +12,9 @@ public static class ButtonLook
     public const float SmallHeight = 92;
     public const float Lip = 10;
 
-    const float Lift = 4;
+    /// <summary>How far whatever can be clicked rises under the mouse.</summary>
+    public const float Lift = 4;
+
     const float Sink = 8;
     const float ShineHeight = 4;
 

@@ -12,6 +12,7 @@ public class Sheet : UIObject
 {
     const float Width = 1040;
     const float WideWidth = 2240;
+    const float WideHeight = 1600;
     const float EndMargin = 24;
 
     readonly Column body;
@@ -40,7 +41,8 @@ public class Sheet : UIObject
         body.Grow();
     }
 
-    protected void UseWideWindows() => this.Adapting(isWide => Rect.MaximumWidth = isWide ? WideWidth : Width);
+    protected void UseWideWindows() => this.Adapting(isWide =>
+        (Rect.MaximumWidth, Rect.MaximumHeight) = isWide ? (WideWidth, WideHeight) : (Width, float.PositiveInfinity));
 }
 
 /// <summary>A sheet that uses the width of a wide window, for <see cref="Halves"/> or a <see cref="TileGrid"/>.</summary>
@@ -85,7 +87,7 @@ public sealed class Drawer : Sheet
     }
 
     /// <summary>The part of a wide window's width that a drawer takes.</summary>
-    public static float ShareOfWidth(Screen screen) => Spacing.ColumnWidth / (Spacing.ReferenceHeight * screen.Aspect);
+    public static float ShareOfWidth(Screen screen) => Spacing.ColumnWidth / Spacing.WidthOf(screen);
 }
 
 /// <summary>A plum sheet without a title bar, for the great evenings: a premiere, a reward. Write on it in white.</summary>

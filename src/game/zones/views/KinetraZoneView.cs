@@ -7,9 +7,10 @@ namespace Orvanta.Kinetra.Modules.Zones;
 /// A building of the studio as it stands in the city. One template at a time shows the building itself, another one the works
 /// around it, so that it looks as the designers have drawn its level.
 /// </summary>
-public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView
+public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView, IHovered
 {
     const int NothingShown = -1, BuildableShown = -2;
+    const float SwellingUnderMouse = .04f;
 
     readonly KinetraZoneVisualLevelOverrideService visualLevels = new();
     readonly List<ISlotView> slots = [];
@@ -84,6 +85,15 @@ public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView
 
     public void Hide() => ExteriorInstance?.IsActive = false;
 
+    /// <summary>Makes the building larger for the moment, by this part of its size.</summary>
+    public void Swell(float more)
+    {
+        foreach (var model in ExteriorInstance?.GetAllInChildren<ModelRenderer>() ?? [])
+            model.Swelling = 1 + more;
+    }
+
+    public void OnHoverChanged(bool isHovered) => Swell(isHovered ? SwellingUnderMouse : 0);
+
     public void ShowBuilding() => buildingPrefabLoader?.Load("building")?.IsActive = true;
 
     public void ShowUpgrading() => buildingPrefabLoader?.Load("upgrading")?.IsActive = true;
@@ -149,6 +159,7 @@ public class KinetraZoneView(ZoneLayout layout) : Component, IKinetraZoneView
         if (visual == ExteriorLevel)
             return;
         ExteriorLevel = visual;
+        Swell(0);
         if (exteriorPrefabLoader?.Load(suffix) is not null)
             Show();
     }

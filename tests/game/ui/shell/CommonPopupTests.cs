@@ -79,4 +79,24 @@ public sealed class CommonPopupTests : IDisposable
         Assert.True(shell.UI.IsOnMainMenu);
         Assert.False(shell.Game.Engine.Input.isFilterEnabled);
     }
+
+    [Fact]
+    public void The_loading_popup_takes_all_clicks_at_once_and_is_only_seen_when_the_answer_is_late()
+    {
+        var popup = shell.Get<ILoadingPopupController>();
+        var input = shell.Game.Engine.Interface;
+        popup.Show(null, null);
+        shell.Game.Step(2);
+        Assert.Equal(nameof(LoadingPopup), input.Pick(new(540, 1000))?.Name);
+        Assert.False(IsSeen());
+
+        shell.Wait();
+        Assert.True(IsSeen());
+        popup.Hide();
+        shell.Wait();
+        Assert.False(IsSeen());
+        Assert.Empty(shell.Game.Sounds);
+
+        bool IsSeen() => input.Layers.Any(layer => layer.Root.Name == nameof(Popup));
+    }
 }

@@ -7,6 +7,7 @@ partial class RecordingLocalWidget
     public UIObject Build() => new Card(padding: 16)
     {
         this,
+        (button = new KinetraButtonBase()),
         new Row(20, new Padding(0, 0, 12, 0))
         {
             new FilmPoster(width: 108) { new Badge(color: Palette.Plum).On(Anchors.BottomLeft, 22, 14).As(out localLabel) }.As(out poster),

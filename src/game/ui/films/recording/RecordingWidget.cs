@@ -40,7 +40,7 @@ public sealed class RecordingWidget(IZonesSystem zones, IFilmsSystem films, ICam
     public void SetData()
     {
         var filming = zones.Find<LocalZoneController>(local => local.IsFilming);
-        cards.Renew(filming, (card, local) => card.SetData(local));
+        cards.Renew(filming, (card, local) => card.SetData(local, () => Visit(local, FocusDuration)));
         recordingLocals = [.. cards.Shown];
         filmedLocals = filming.FindAll(local => films.FilmsInProduction[local.Model.CurrentFilmID].HasFinishedProduction);
     }
@@ -58,9 +58,7 @@ public sealed class RecordingWidget(IZonesSystem zones, IFilmsSystem films, ICam
             return;
         if (currentFilmedLocalIndex >= filmedLocals.Count)
             currentFilmedLocalIndex = 0;
-        var view = filmedLocals[currentFilmedLocalIndex++].LocalView!;
-        var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
-        camera.CenterOn(position, zoom, VerticalOffset, duration);
+        Visit(filmedLocals[currentFilmedLocalIndex++], duration);
     }
 
     protected override void TickInternal(float deltaTime)
@@ -74,5 +72,12 @@ public sealed class RecordingWidget(IZonesSystem zones, IFilmsSystem films, ICam
         base.DisposeInternal();
         cards.Clear();
         (recordingLocals, filmedLocals) = ([], []);
+    }
+
+    void Visit(LocalZoneController local, float duration)
+    {
+        var view = local.LocalView!;
+        var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
+        camera.CenterOn(position, zoom, VerticalOffset, duration);
     }
 }

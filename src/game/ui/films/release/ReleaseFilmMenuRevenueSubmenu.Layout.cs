@@ -30,12 +30,16 @@ partial class ReleaseFilmMenuRevenueSubmenu
                 new NightFigure("coin", "UI_RELEASE_TICKET_PRICE", out ticketPriceAmountLabel),
                 new NightFigure("idea_points", "UI_RELEASE_IDEAS", out techPointsAmountLabel),
             },
-            Text.Strong("UI_RELEASE_TAKINGS", Palette.Gold, TextAlignment.Center).Enlarged(),
+            new Row(justify: StackAlign.Center)
+            {
+                Text.Strong("UI_RELEASE_TAKINGS", Palette.Gold).Enlarged(),
+                new Badge(color: Palette.Gold).As(out incomeFactorLabel).Keep(out incomeFactorBadge),
+            },
             new Row(24, justify: StackAlign.Center)
             {
                 new Icon("money").Wide(88, 130).High(88, 130),
                 new Sparks("money", 320).Automatic().Keep(out moneyIncomeFX),
-            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(4).Holding(group.Select(slot => slot.Build())))),
+            }.Holding(slotWidgets.Reverse().Chunk(3).Select(group => new Row(4).Holding(group.Select(slot => slot.Build())).Share())),
         }.High(330, 410),
     };
 }

@@ -20,6 +20,8 @@ public sealed partial class ReleaseFilmMenuRevenueSubmenu : ReleaseStep
     Label ticketsSoldAmountLabel = null!;
     Label ticketPriceAmountLabel = null!;
     Label techPointsAmountLabel = null!;
+    Label incomeFactorLabel = null!;
+    Badge incomeFactorBadge = null!;
     Slider ticketsSoldSlider = null!;
     ParticleBurst ticketsSoldSliderFX = null!;
     Sparks moneyIncomeFX = null!;
@@ -44,6 +46,8 @@ public sealed partial class ReleaseFilmMenuRevenueSubmenu : ReleaseStep
         filmDurationLabel.Text = Earnings.film.ProductionTime.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         marketSizeAmountLabel.Text = Earnings.marketSizeObjective.ToDotSeparated("N0");
         ticketPriceAmountLabel.Text = Earnings.ticketPrice.ToDotSeparated("N0");
+        incomeFactorLabel.Text = "x" + Earnings.incomeFactor.ToDotSeparated("0.#");
+        incomeFactorBadge.IsActive = Earnings.incomeFactor > 1;
         foreach (var (label, _, maximum) in Balances)
             label.Text = Balance(0, maximum);
         ticketsSoldAmountLabel.Text = techPointsAmountLabel.Text = "0";

@@ -28,7 +28,7 @@ public sealed class SlotWidget : BaseWidget
         Text.Hero(alignment: TextAlignment.Center).Enlarged(1.4f).As(out slotLabel).Filling(),
         new Column(0).Holding("01234567890".Select(BuildDigit)).AtTop(TurnLength + DigitHeight).Keep(out digitsGroup),
         new UIObject("Blur") { new Painted(PremiereLook.PaintWheelBlur) }.Filling().Keep(out blurGroup),
-    }.Wide(78, 98).High(116, 150);
+    }.Share().High(116, 150);
 
     /// <summary>Each wheel sets off up to a second late, so that they stop one after another.</summary>
     public Sequence Play(int digit, int loops)

@@ -1,6 +1,8 @@
+using Orvanta.Kinetra.Look;
+
 namespace Orvanta.Core;
 
-/// <summary>Lets a canvas keep its width on tall screens and its height on wide ones, however the window is drawn.</summary>
+/// <summary>Gives a canvas the room that its screens need, whatever shape the window is drawn to.</summary>
 public sealed class iPadCanvasScaler : Component
 {
     public required CanvasScaler canvasScaler { get; init; }
@@ -13,5 +15,10 @@ public sealed class iPadCanvasScaler : Component
 
     protected override void OnDisable() => Engine.Screen.Resized -= Choose;
 
-    void Choose() => canvasScaler.Match = Engine.Screen.IsWide ? 1 : 0;
+    void Choose()
+    {
+        var room = Spacing.LeastRoom(Engine.Screen);
+        canvasScaler.ReferenceSize = room;
+        canvasScaler.Match = Engine.Screen.Aspect < room.X / room.Y ? 0 : 1;
+    }
 }

@@ -13,6 +13,7 @@ public sealed class CardButton : Row
         Name = name;
         Add(new Painted(CardLook.Paint, Painted.CardShadow));
         Add(behaviour ?? new KinetraButtonBase());
+        Add(new KeepsSignsAway());
         this.High(Height);
     }
 }

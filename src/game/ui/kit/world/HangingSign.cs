@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -10,11 +11,8 @@ namespace Orvanta.Kinetra.UI;
 /// <param name="sign">What is shown.</param>
 /// <param name="rank">How much it matters.</param>
 /// <param name="canBeTapped">Whether a tap on the sign counts as one on its object; otherwise it goes through into the city.</param>
-public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped = false) : Component, ILateUpdated
+public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped = false) : Component, ILateUpdated, IHovered
 {
-    /// <summary>The size for which the interface is drawn.</summary>
-    static readonly Vector2 reference = new(1080, 1600);
-
     const float FadeSeconds = .15f;
 
     /// <summary>A sign has its full size while a meter of the lot is so many units long or longer, as at the first look.</summary>
@@ -39,6 +37,8 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         // A tutorial may wait for the tap on a film's sign, even where the header hides it.
         tapArea?.IsEnabled = group.Alpha > 0 || rank == SignRank.Film;
     }
+
+    public void OnHoverChanged(bool isHovered) => sign.Rect.Lift = isHovered ? ButtonLook.Lift : 0;
 
     protected override void OnAwake()
     {
@@ -79,8 +79,7 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         if (Engine.World.Camera is not { } camera)
             return;
         var pixel = camera.ToScreen(Transform.Position);
-        var ratio = Engine.Screen.Size / reference;
-        var fullSize = Math.Min(ratio.X, ratio.Y);
+        var fullSize = Spacing.Scale(Engine.Screen);
         var pixelsPerMeter = Math.Min(Engine.Screen.Width, Engine.Screen.Height) / camera.LotView.Meters;
         canvas.PixelsPerUnit = Math.Clamp(pixelsPerMeter / UnitsPerMeter, fullSize * SmallestScale, fullSize);
         canvas.Order = (int)pixel.Y;

@@ -10,6 +10,7 @@ partial class KinetraMainMenu
     const float BelowHeader = KinetraHeaderWidget.Height + Spacing.Gap;
     const float SideColumn = BelowHeader + ShortcutsHeight + 2 * Spacing.Gap;
     const float CornerWidth = 780;
+    const float LeastCornerWidth = 660;
 
     public override UIObject Build() => new MenuRoot(this)
     {
@@ -67,10 +68,10 @@ partial class KinetraMainMenu
             .AtBottom(0).AtLeft().GivingWay();
         return place.Adapting(isWide =>
         {
-            place.Rect.Anchors = new Anchors(Vector2.Zero, new Vector2(isWide ? .5f : 1, 0));
-            place.Rect.SizeDelta = place.Rect.SizeDelta with { X = isWide ? -Spacing.ColumnWidth / 2 + Spacing.Gap : 0 };
-            place.Rect.MaximumWidth = isWide ? CornerWidth : Spacing.ColumnWidth;
-            place.Rect.AnchoredPosition = new Vector2(0, isWide ? Spacing.Gap : HeadUpLook.BarHeight + Spacing.Section);
+            var corner = (Spacing.WidthOf(place.Engine.Screen) - Spacing.ColumnWidth) / 2 + Spacing.Gap;
+            var fits = corner >= LeastCornerWidth;
+            place.Rect.MaximumWidth = fits ? Math.Min(corner, CornerWidth) : isWide ? CornerWidth : Spacing.ColumnWidth;
+            place.Rect.AnchoredPosition = new Vector2(0, fits ? Spacing.Gap : HeadUpLook.BarHeight + Spacing.Section);
         });
     }
 }

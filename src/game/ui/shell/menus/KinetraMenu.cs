@@ -27,6 +27,9 @@ public abstract class KinetraMenu : Menu
     /// <summary>What the studio owns stays visible above the menu.</summary>
     public virtual bool ShowHeader => false;
 
+    /// <summary>The menu comes and goes without a sound.</summary>
+    protected virtual bool IsSilent => false;
+
     /// <summary>What the menu's buttons do. They can be pressed while the player works with the menu.</summary>
     protected virtual IEnumerable<(ButtonBase Button, Action Clicked)> Buttons => [];
 
@@ -121,7 +124,8 @@ public abstract class KinetraMenu : Menu
 
     void BeginTransition(string sound)
     {
-        soundService.PlaySound(sound);
+        if (!IsSilent)
+            soundService.PlaySound(sound);
         sequence?.Complete();
     }
 

@@ -33,7 +33,7 @@ public sealed class BuildingBanner(float height) : Component
     public void Show(KinetraZoneController zone)
     {
         words.Text = zone.Level == 1 ? ZonesAdapter.GetZoneName(zone) : string.Format(Engine.Texts.Get("UI_LEVEL_X"), zone.Level);
-        var models = zone.View is KinetraZoneView { ExteriorInstance: { } house } ? house.GetAllInChildren<ModelRenderer>().ToArray() : [];
+        var building = zone.View as KinetraZoneView;
         Engine.Tweens.Kill(this);
         var depth = Engine.Screen is { IsWide: true, IsLandscape: false } ? DepthInSquareWindow : Depth;
         Transform.LocalPosition = new Vector3(0, -height - depth, 0);
@@ -47,11 +47,7 @@ public sealed class BuildingBanner(float height) : Component
             .Append(() => Object.IsActive = false)
             .OnKill(() => Swell(0));
 
-        void Swell(float more)
-        {
-            foreach (var model in models)
-                model.Swelling = 1 + more;
-        }
+        void Swell(float more) => building?.Swell(more);
     }
 
     protected override void OnDestroy() => Engine.Tweens.Kill(this);
