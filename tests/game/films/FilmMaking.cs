@@ -74,7 +74,7 @@ static class FilmMaking
             foreach (var contact in actors.Prepend(director))
                 player.SelectContact(contact);
             if (player.OpenMenu is CreateAFilmStaffPopup)
-                player.Click("CloseButton");
+                player.GoBack();
         }
 
         public void SelectContact(int contact) => player.ScrollAndClick(player.FindSelectButton(contact));

@@ -90,6 +90,22 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
+    public void A_long_list_stays_where_it_is_from_one_actor_to_the_next_and_else_begins_at_its_top()
+    {
+        for (var i = 0; i < 6; i++)
+            studio.Hire(eRarityStat.BEGINNER);
+        OfferRoles(2);
+        Click("ActorButton_0");
+
+        player.SelectContact(6);
+        Assert.True(player.Engine.IsInReach(player.FindSelectButton(6)));
+        player.GoBack();
+        Click("ActorButton_1");
+
+        Assert.True(player.Engine.IsInReach(player.FindSelectButton(0)));
+    }
+
+    [Fact]
     public void A_cast_that_the_studio_cannot_pay_is_refused()
     {
         player.Cast();

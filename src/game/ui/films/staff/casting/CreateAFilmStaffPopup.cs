@@ -68,6 +68,8 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
     /// <param name="role">Among the actors; 0 for the director.</param>
     public void SetData(FilmController film, eKinetraPeopleType peopleType, int role)
     {
+        if (!IsVisible || peopleType != this.peopleType)
+            contactsSubmenu.ScrollToTop();
         (this.film, this.peopleType) = (film, peopleType);
         title.Text = Engine.Texts.Get("UI_" + peopleType);
         roleLabel.Text = Engine.Texts.Get($"UI_ROLE_{role + 1}");

@@ -12,18 +12,25 @@ public sealed class ContactsSubmenu : NavigationSubsection
     readonly ContactListSubmenuWidget contactListWidget = new();
 
     FilmController film = null!;
+    ScrollView scrollView = null!;
 
     protected override IEnumerable<IWidget> Widgets => [contactListWidget];
 
     public UIObject Build() => new PageRoot(this)
     {
-        contactListWidget.Build().Holding([new Remark("MINA", "UI_CAST_MORE_ADVICE")]),
+        contactListWidget.Build().Holding([new Remark("MINA", "UI_CAST_MORE_ADVICE")]).As(out scrollView),
     };
 
     public void SetData(eKinetraPeopleType peopleType, FilmController film)
     {
         this.film = film;
         contactListWidget.SetData(peopleType);
+    }
+
+    public void ScrollToTop()
+    {
+        scrollView.StopMoving();
+        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 
     public override void Refresh()
