@@ -101,6 +101,18 @@ public sealed class DraftsAndContactsTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_who_comes_to_a_casting_has_a_twin_there_or_among_the_contacts()
+    {
+        for (var casting = 0; casting < 100; casting++)
+        {
+            studio.Clock.Skip(TimeSpan.FromSeconds(7));
+            var newcomers = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates);
+            var faces = newcomers.Concat(Contacts.Contacts).Select(worker => worker.Features).ToList();
+            Assert.Equal(7, faces.Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void A_saved_draft_whose_design_is_gone_is_skipped()
     {
         var saved = studio.Game.Get<IDraftPersistenceService>().GeneratePersistentData();

@@ -1,4 +1,5 @@
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.Films;
 
@@ -62,19 +63,24 @@ static class FilmMaking
         }
 
         /// <summary>The first director and the first actor among the contacts.</summary>
-        public void Cast()
+        public void Cast() => player.Cast(director: 0, 0);
+
+        /// <summary>From the cards, where one role follows the other.</summary>
+        /// <param name="director">The place among the directors of the contact list.</param>
+        /// <param name="actors">The places among its actors.</param>
+        public void Cast(int director, params IEnumerable<int> actors)
         {
-            player.Cast("DirectorButton", contact: 0);
-            player.Cast("ActorButton_0", contact: 0);
+            player.ScrollAndClick("DirectorButton");
+            foreach (var contact in actors.Prepend(director))
+                player.SelectContact(contact);
+            if (player.OpenMenu is CreateAFilmStaffPopup)
+                player.GoBack();
         }
 
-        /// <param name="contact">The place among the contacts of that trade.</param>
-        public void Cast(string role, int contact)
-        {
-            player.ScrollAndClick(role);
-            player.ScrollAndClick("AVATAR_" + contact);
-            player.Click("ActionButton");
-        }
+        public void SelectContact(int contact) => player.ScrollAndClick(player.FindSelectButton(contact));
+
+        public UIObject FindSelectButton(int contact) =>
+            (UIObject)player.Engine.FindOnScreen("AVATAR_" + contact).Parent!.Find("SelectContactButton")!;
 
         /// <summary>The set has to be in sight.</summary>
         public void FinishFilmForGems()

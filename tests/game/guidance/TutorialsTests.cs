@@ -2,11 +2,14 @@ using Autofac;
 using Orvanta.Core.Analytics;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.Investigations;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Tutorials;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.Guidance;
 
@@ -117,6 +120,31 @@ public sealed class TutorialsTests
         Assert.DoesNotContain("Tutorial06", new Pupil(studio).Begun);
         Assert.All(["BalanceButton", "ResearchButton", "ProductionButton"],
             name => Assert.NotNull(studio.Game.Engine.Scenes.FindObject(name)));
+    }
+
+    [Fact]
+    public void Boxes_for_a_role_come_after_the_seventh_lesson_and_never_during_one()
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        new Pupil(studio).Follow();
+        Assert.False(OffersBoxes());
+
+        studio.Game.Get<ITutorialProgressService>().Complete(nameof(eKinetraTutorial.Tutorial07));
+        Assert.True(OffersBoxes());
+
+        studio.Force(eKinetraTutorial.Tutorial11);
+        Assert.False(OffersBoxes());
+
+        bool OffersBoxes()
+        {
+            studio.Game.Get<CreateAFilmStaffPopupController>().Show(studio.PlanFilm(), eKinetraPeopleType.DIRECTOR, 0);
+            studio.Game.Play(1);
+            Assert.True(studio.Shows("AVATAR_0"));
+            var offers = studio.Shows("BoxesTab");
+            studio.Game.Get<CreateAFilmStaffPopupController>().HideMenu();
+            studio.Game.Play(1);
+            return offers;
+        }
     }
 
     static IEnumerable<string> Ids(int first, int last) =>

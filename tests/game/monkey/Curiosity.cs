@@ -20,7 +20,7 @@ sealed class Curiosity(OpenedStudio studio, Random luck)
         ("Claim", 20), ("Booster", 60), ("SelectableButton_CLIP", 20), ("SelectableButton_ACTION", 10), ("SelectableButton_WESTERN", 10),
         ("Length", 30), ("Genre", 30), ("Theme", 30), ("Randomizer", 30), ("Spread", 30), ("DirectorButton", 30), ("ActorButton", 30),
         ("AcceptButton", WayOn), ("NextButton", WayOn), ("SelectButton", WayOn), ("ActionButton", WayOn), ("ReleaseButton", WayOn),
-        ("LocalReady", WayOn),
+        ("LocalReady", WayOn), ("SelectContact", WayOn), ("BoxesTab", 5),
     ];
 
     readonly Dictionary<SceneObject, int> timesChosen = [];

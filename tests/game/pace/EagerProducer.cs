@@ -19,9 +19,7 @@ sealed class EagerProducer(OpenedStudio studio, Playtester player, Goals goals)
             return null;
         player.ChooseIdea($"{plan.Length}", $"{plan.Genre}", $"{plan.Theme}");
         player.SpendFocusPoints([.. plan.Focus.SelectMany(share => Enumerable.Repeat($"{share.Department}", share.Points))]);
-        player.Cast("DirectorButton", PlaceOf(plan.Crew[0]));
-        foreach (var (role, actor) in plan.Crew.Skip(1).Index())
-            player.Cast($"ActorButton_{role}", PlaceOf(actor));
+        player.Cast(PlaceOf(plan.Crew[0]), plan.Crew.Skip(1).Select(PlaceOf));
         player.Click("NextButton");
 
         var film = studio.Film;

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Reputation;
@@ -9,6 +10,8 @@ namespace Orvanta.Kinetra.Modules.Drafts;
 public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsService designs, ITimeService time, IMovieWorkersSystem workers)
     : IDraftSystem
 {
+    const int MostTriesForAFace = 10;
+
     readonly Dictionary<eDraftType, List<DraftModel>> kept = new() { [eDraftType.REGULAR] = [], [eDraftType.PREMIUM] = [] };
 
     public DraftSettings Settings => settings;
@@ -23,6 +26,9 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
 
     [Inject]
     IReputationService Reputation { get; set; } = null!;
+
+    [Inject]
+    IContactListService Contacts { get; set; } = null!;
 
     public void Initialize() => Forget();
 
@@ -84,6 +90,8 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
     IEnumerable<MovieWorkerController> DrawCandidates(DraftStaticModel design, eKinetraPeopleType type, GuaranteedStatsSettings guaranteed)
     {
         var luck = new Random(time.RealTime);
+        var waiting = kept.Values.SelectMany(drafts => drafts).SelectMany(draft => draft.candidates);
+        var knownFaces = Contacts.Contacts.Concat(waiting).Select(worker => worker.Features).ToHashSet();
         for (var left = type == eKinetraPeopleType.ACTOR ? design.actorsAmount : design.directorsAmount; left > 0; left--)
         {
             if (DrawRarity(design.raritiesDistribution, luck) is { } rarity
@@ -91,6 +99,8 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
             {
                 worker.MovieWorkerModel.SetIsPremium(design.type == eDraftType.PREMIUM);
                 worker.UpdateHiringCost();
+                for (var tries = 1; !knownFaces.Add(worker.Features) && tries < MostTriesForAFace; tries++)
+                    worker.GenerateRandomVisualId();
                 yield return worker;
             }
             guaranteed.PopGuaranteedStat();

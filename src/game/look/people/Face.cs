@@ -13,6 +13,9 @@ public sealed record Face(
     Mood Mood = Mood.Happy,
     bool IsWoman = false)
 {
+    /// <summary>The person alone: the same face for everybody who would pass for them in other clothes.</summary>
+    public Face Features => new(Skin, Hair, HairColor, default, default, IsWoman: IsWoman);
+
     public SKColor SkinTint => Skin switch
     {
         SkinTone.Light => new SKColor(0xFFF5CBA4),

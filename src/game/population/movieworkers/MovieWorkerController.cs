@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.People;
 
 namespace Orvanta.Kinetra.Modules.MovieWorkers;
@@ -21,6 +22,9 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
 
     /// <summary>The sprite of the head alone.</summary>
     public string ThumbnailName => Names.GetAvatarThumbName(MovieWorkerModel);
+
+    /// <summary>By which players tell people apart; the same for twins.</summary>
+    public Face? Features => Casting.OfSprite(AvatarName)?.Features;
 
     public bool IsSpawnedInWorld => View is { IsShowing: true };
 

@@ -97,27 +97,61 @@ public sealed class BoxOpeningTests : IDisposable
     [Theory]
     [InlineData(eKinetraPeopleType.DIRECTOR, "DirectorButton")]
     [InlineData(eKinetraPeopleType.ACTOR, "ActorButton_0")]
-    public void A_vip_pack_casts_somebody_with_a_talent_for_the_genre(eKinetraPeopleType trade, string role)
+    public void A_box_opened_while_casting_fills_the_role_with_somebody_who_has_a_talent_for_the_genre(
+        eKinetraPeopleType trade, string role)
     {
-        studio.GiveGems(100);
-        var gems = studio.Gems;
-        player.Wait(1);
-        player.Click("CreateButton");
-        player.ChooseAnIdea();
-        foreach (var button in new[] { "NextButton", "ADD_PHOTO", "NextButton", role })
-            player.Click(button);
-        var film = studio.Game.Get<CreateAFilmMenu>().Film!;
-        ShowVipPacks().SetData(trade, eGenreStat.HORROR);
-        player.Wait(1);
+        var gems = OfferBoxesFor(role);
         Assert.Empty(player.SaveWideAndTall($"vip-packs-{trade}"));
 
         player.Click($"Buy_GACHA_ADVANCED_{trade}", 2);
         player.TakeStar();
 
-        var star = Assert.Single(film.Crew);
+        Assert.Equal(["CreateAFilmMenu"], studio.OpenMenus);
+        var star = Assert.Single(studio.Game.Get<CreateAFilmMenu>().Film!.Crew);
         Assert.Equal((studio.Game.Get<IContactListService>().Contacts[0], trade), (star, star.MovieWorkerModel.PeopleType));
-        Assert.Contains(eGenreStat.HORROR, star.Stats.GenreStats);
+        Assert.Contains(eGenreStat.DRAMA, star.Stats.GenreStats);
         Assert.Equal(gems - 120, studio.Gems);
+    }
+
+    [Fact]
+    public void A_full_contact_list_sells_no_box_for_a_role_until_somebody_is_let_go()
+    {
+        var gems = OfferBoxesFor("DirectorButton", contacts: 6);
+        var (advice, full) = ("Whoever is in one of these", "Your book of contacts is full");
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith(full));
+        Assert.DoesNotContain(studio.ShownTexts, text => text.StartsWith(advice) || text.StartsWith("Nobody you like?"));
+        Assert.Empty(player.SaveWideAndTall("vip-packs-full"));
+        player.Click("Buy_GACHA_BASIC_DIRECTOR", 2);
+        Assert.Equal(("CreateAFilmStaffPopup", gems), (studio.OpenMenus[0], studio.Gems));
+
+        player.Click("ContactsTab");
+        player.Click("RemoveContactButton");
+        player.Click("ConfirmButton");
+        Assert.Contains("Contacts 5/6", studio.ShownTexts);
+        player.Click("BoxesTab");
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith(advice));
+        player.Click("Buy_GACHA_BASIC_DIRECTOR", 2);
+        player.TakeStar();
+
+        Assert.Equal((gems - 40, 6), (studio.Gems, studio.ContactCount));
+    }
+
+    [Fact]
+    public void A_box_for_a_role_that_was_paid_when_the_game_was_killed_is_opened_at_the_next_start()
+    {
+        var (gems, contacts) = (OfferBoxesFor("DirectorButton"), studio.ContactCount);
+        player.Click("Buy_GACHA_BASIC_DIRECTOR", 0);
+        while (studio.Game.Get<OwedDrafts>().Ids.Count == 0)
+            player.Wait(.05f);
+        Assert.Equal(contacts, studio.ContactCount);
+
+        studio.Kill();
+        studio.Reopen();
+        player.Wait(2);
+        player.TakeStar();
+
+        Assert.Empty(studio.OpenMenus);
+        Assert.Equal((gems - 40, contacts + 1), (studio.Gems, studio.ContactCount));
     }
 
     void Open(params string[] draftIds)
@@ -126,16 +160,17 @@ public sealed class BoxOpeningTests : IDisposable
         player.Wait(1);
     }
 
-    /// <summary>No screen of the game holds the page, so it gets a sheet of its own over the open casting.</summary>
-    VipSubmenu ShowVipPacks()
+    /// <summary>Plans a drama up to the boxes for one of its roles, and tells how many gems there are for them.</summary>
+    int OfferBoxesFor(string role, int contacts = 2)
     {
-        var page = new VipSubmenu();
-        var casting = studio.Game.Get<CreateAFilmStaffPopup>().Object;
-        casting.Children[^1].IsActive = false;
-        casting.Add(new Popup(new TitleBar("UI_SHOP_GACHAS_TITLE")) { new UIObject("Pages") { page.Build() }.High(720) });
-        casting.Children[^1].Get<CanvasGroup>()!.Alpha = 1;
-        page.Initialize();
-        page.Show();
-        return page;
+        studio.GiveGems(100);
+        while (studio.ContactCount < contacts)
+            studio.Hire(eRarityStat.BEGINNER, eKinetraPeopleType.DIRECTOR);
+        player.Wait(1);
+        player.Click("CreateButton");
+        player.ChooseAnIdea(genre: "DRAMA");
+        foreach (var button in new[] { "NextButton", "ADD_PHOTO", "NextButton", role, "BoxesTab" })
+            player.Click(button);
+        return studio.Gems;
     }
 }

@@ -28,6 +28,8 @@ public sealed class CastingTests : IDisposable
 
     FilmController Film => Wizard.Film!;
 
+    IReadOnlyList<MovieWorkerController> Contacts => studio.Game.Get<IContactListService>().Contacts;
+
     Menu? Shown => studio.Game.Get<KinetraUISystem>().CurrentMenu;
 
     string[] Warned => [.. Wizard.Object.GetAllInChildren<Warning>().Select(warning => warning.Object.Parent!.Name).Order()];
@@ -45,13 +47,68 @@ public sealed class CastingTests : IDisposable
 
         Click("ActorButton_0", "AVATAR_0", "ActionButton", "NextButton");
         Assert.Null(Shown);
-        Assert.Equal(studio.Game.Get<IContactListService>().Contacts.Reverse(), studio.Film.Crew);
+        Assert.Equal(Contacts.Reverse(), studio.Film.Crew);
+    }
+
+    [Fact]
+    public void Each_choice_on_a_card_goes_on_to_the_next_open_role_and_the_last_one_closes_the_popup()
+    {
+        var (newcomer, director) = (Contacts[0], Contacts[1]);
+        var star = studio.Hire(eRarityStat.FAMOUS);
+        studio.Hire(eRarityStat.BEGINNER).MovieWorkerModel.SetFilmID(7);
+        OfferRoles(3);
+        Click("ActorButton_0");
+
+        var starsButton = player.Engine.PixelToPress(player.FindSelectButton(contact: 1));
+        player.Press(starsButton);
+        player.Wait(.05f);
+        player.Press(starsButton);
+        player.Wait(1);
+        Assert.Equal([star], Film.Crew);
+        player.SelectContact(0);
+        player.SelectContact(2);
+        Assert.Equal([star, newcomer], Film.Crew);
+        player.SelectContact(0);
+
+        Assert.Equal([director, star, newcomer], Film.Crew);
+        Assert.Same(Wizard, Shown);
+    }
+
+    [Fact]
+    public void Somebody_who_is_taken_off_on_the_card_can_be_chosen_again_at_once()
+    {
+        player.Cast();
+        Click("ActorButton_0");
+        Assert.False(player.Engine.FindOnScreen("RemoveContactButton").Get<ButtonBase>()!.Interactable);
+
+        player.SelectContact(0);
+        Assert.Equal([Contacts[1]], Film.Crew);
+        player.SelectContact(0);
+
+        Assert.Equal([Contacts[1], Contacts[0]], Film.Crew);
+        Assert.Same(Wizard, Shown);
+    }
+
+    [Fact]
+    public void A_long_list_stays_where_it_is_from_one_actor_to_the_next_and_else_begins_at_its_top()
+    {
+        for (var i = 0; i < 6; i++)
+            studio.Hire(eRarityStat.BEGINNER);
+        OfferRoles(2);
+        Click("ActorButton_0");
+
+        player.SelectContact(6);
+        Assert.True(player.Engine.IsInReach(player.FindSelectButton(6)));
+        player.GoBack();
+        Click("ActorButton_1");
+
+        Assert.True(player.Engine.IsInReach(player.FindSelectButton(0)));
     }
 
     [Fact]
     public void A_cast_that_the_studio_cannot_pay_is_refused()
     {
-        Click("DirectorButton", "AVATAR_0", "ActionButton", "ActorButton_0", "AVATAR_0", "ActionButton");
+        player.Cast();
         Film.Director!.MovieWorkerModel.SetHiringCost(1e6f);
 
         Click("NextButton");

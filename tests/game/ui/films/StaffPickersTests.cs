@@ -13,7 +13,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI.Films;
 
-/// <summary>No menu of the game has these pickers, so the test gives them a sheet of their own.</summary>
+/// <summary>Not all of these pickers stand in a menu of the game, so the test gives them a sheet of their own.</summary>
 public sealed class StaffPickersTests : IDisposable
 {
     readonly ICreateAFilmStaffPopupEventsListener casting = Substitute.For<ICreateAFilmStaffPopupEventsListener>();

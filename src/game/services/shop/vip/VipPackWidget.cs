@@ -18,6 +18,12 @@ public sealed class VipPackWidget(eGachaRarity rarity) : GachaWidget(rarity, eKi
     public void SetData(eKinetraPeopleType peopleType, string inGameStaticId, eGenreStat currentFilmGenre) =>
         (PeopleType, this.inGameStaticId, this.currentFilmGenre) = (peopleType, inGameStaticId, currentFilmGenre);
 
+    public override void Refresh()
+    {
+        buyButton.SetInteractable(Contacts.CanDirectlyAddToContacts(1));
+        base.Refresh();
+    }
+
     public void SetRarityIcon() =>
         rarityIcon.Sprite = Assets.ProvideResourceByName<Sprite>($"icon_premium_{Rarity}_{PeopleType}_vip".ToLowerInvariant());
 
@@ -35,5 +41,6 @@ public sealed class VipPackWidget(eGachaRarity rarity) : GachaWidget(rarity, eKi
         SaveService.Save();
         if (Drafts.GetLastGeneratedDraft(eDraftType.PREMIUM, PeopleType).candidates is [var star, ..])
             Casting.OnStaffHired(star);
+        Casting.HideMenu();
     }
 }

@@ -1,4 +1,5 @@
 using Orvanta.Core.InApp;
+using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Shop;
 using Orvanta.Kinetra.Modules.Stats;
@@ -13,6 +14,11 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
 
     readonly VipPackWidget[] vipPackWidgets = [.. Enum.GetValues<eGachaRarity>().Select(rarity => new VipPackWidget(rarity))];
 
+    Label adviceLabel = null!;
+
+    [Inject]
+    IContactListService ContactList { get; set; } = null!;
+
     [Inject]
     PurchasesService Purchases { get; set; } = null!;
 
@@ -24,7 +30,7 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
 
     public UIObject Build() => new PageRoot(this, 24)
     {
-        new Remark("ADA", "UI_VIP_ADVICE"),
+        new Remark("ADA").As(out adviceLabel),
         new CardGrid(3, 3).Holding(vipPackWidgets.Select(pack => pack.Build())),
     };
 
@@ -35,11 +41,16 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
             pack.SetData(peopleType, id, currentFilmGenre);
             pack.SetListener(this);
             pack.Initialize();
-            pack.Refresh();
         }
     }
 
-    public override void Refresh() { }
+    public override void Refresh()
+    {
+        var hasRoom = ContactList.CanDirectlyAddToContacts(1);
+        adviceLabel.Text = Engine.Texts.Get(hasRoom ? "UI_VIP_ADVICE" : "UI_GACHA_CANT_PURCHASE");
+        foreach (var pack in vipPackWidgets)
+            pack.Refresh();
+    }
 
     public void OnPurchaseInGame(PurchaseData purchaseData)
     {

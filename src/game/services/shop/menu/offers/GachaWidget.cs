@@ -44,7 +44,7 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
     protected GachaOpeningMenuController Opening { get; private set; } = null!;
 
     [Inject]
-    IContactListService Contacts { get; set; } = null!;
+    protected IContactListService Contacts { get; private set; } = null!;
 
     [Inject]
     ErrorPopupController ErrorPopup { get; set; } = null!;
@@ -58,7 +58,7 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
         base.Refresh();
         nameLabel.Text = DraftTitleWidget.NameOf(rarity, Engine.Texts);
         tradeLabel.Text = Engine.Texts.Get($"UI_GACHA_HOLDS_{PeopleType}");
-        shortageLabel.Text = buyButton.Interactable ? "" : Engine.Texts.Get("UI_SHOP_NOT_ENOUGH_GEMS");
+        shortageLabel.Text = buyButton.HasEnoughCurrency(InGame.amount) ? "" : Engine.Texts.Get("UI_SHOP_NOT_ENOUGH_GEMS");
     }
 
     public override void OnPurchaseSuccess() => Opening.ShowGachaOpening(InGame.drafts, GuaranteedStatsSettings.Default, SaveService.Save);

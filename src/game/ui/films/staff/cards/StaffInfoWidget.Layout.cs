@@ -7,8 +7,9 @@ partial class StaffInfoWidget
     /// <summary>The least that a card needs. Where there is more room, the portrait takes it.</summary>
     public const float Width = 400;
 
-    const float PortraitHeight = 290;
     const float PerkHeight = 56, PerkGap = 8;
+
+    protected virtual float PortraitHeight => 290;
 
     public virtual UIObject Build() => new Tile("StaffCard", align: StackAlign.Stretch)
     {

@@ -10,22 +10,33 @@ namespace Orvanta.Kinetra.UI;
 public sealed class ContactsSubmenu : NavigationSubsection
 {
     readonly ContactListSubmenuWidget contactListWidget = new();
-    readonly CreateAFilmResumeBar resumeBar = new();
+
+    FilmController film = null!;
+    ScrollView scrollView = null!;
 
     protected override IEnumerable<IWidget> Widgets => [contactListWidget];
 
-    public UIObject Build() => new PageRoot(this) { contactListWidget.Build(), new Divider(), resumeBar.Build() };
+    public UIObject Build() => new PageRoot(this)
+    {
+        contactListWidget.Build().Holding([new Remark("MINA", "UI_CAST_MORE_ADVICE")]).As(out scrollView),
+    };
 
     public void SetData(eKinetraPeopleType peopleType, FilmController film)
     {
+        this.film = film;
         contactListWidget.SetData(peopleType);
-        resumeBar.SetData(film);
+    }
+
+    public void ScrollToTop()
+    {
+        scrollView.StopMoving();
+        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 
     public override void Refresh()
     {
         contactListWidget.Refresh();
-        resumeBar.Refresh();
+        contactListWidget.SetFilmDuration(film.RemainingRecordingTime);
     }
 }
 
@@ -34,7 +45,7 @@ public interface IContactsSubmenuEventsListener : IContactListWidgetEventsListen
     void OnSelectContactButtonClicked(MovieWorkerController selectedWorker);
 }
 
-/// <summary>A list whose cards carry their own buttons.</summary>
+/// <summary>A list whose cards carry their own buttons. A click on the card itself asks for a screen test.</summary>
 public sealed class ContactListSubmenuWidget : ContactListWidget, IContactsSubmenuEventsListener
 {
     [Inject]
@@ -43,7 +54,10 @@ public sealed class ContactListSubmenuWidget : ContactListWidget, IContactsSubme
     [Inject]
     ITutorialHelper Tutorials { get; set; } = null!;
 
-    public void SetData(eKinetraPeopleType peopleType) => SetData(peopleType, null);
+    [Inject]
+    SelectContactPopupController ScreenTest { get; set; } = null!;
+
+    public void SetData(eKinetraPeopleType peopleType) => SetData(peopleType, ScreenTest.Show);
 
     public override void CheckIfThereIsContacts()
     {
@@ -52,7 +66,11 @@ public sealed class ContactListSubmenuWidget : ContactListWidget, IContactsSubme
             Tutorials.TryToStartTutorial(eKinetraTutorial.Tutorial11);
     }
 
-    public void OnSelectContactButtonClicked(MovieWorkerController selectedWorker) => Listener.OnStaffHired(selectedWorker);
+    public void OnSelectContactButtonClicked(MovieWorkerController selectedWorker)
+    {
+        Listener.OnStaffHired(selectedWorker);
+        Listener.ShowNextRole();
+    }
 
     protected override StaffInfoWidget CreateCard()
     {

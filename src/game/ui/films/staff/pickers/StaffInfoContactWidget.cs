@@ -13,6 +13,9 @@ public class StaffInfoContactWidget : StaffInfoWidget
 
     protected IContactListWidgetEventsListener? Listener { get; private set; }
 
+    /// <summary>Leaves room for the buttons.</summary>
+    protected override float PortraitHeight => 250;
+
     protected Row ButtonRow { get; private set; } = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [.. base.Buttons, (removeContactButton, OnRemoveContactButtonClicked)];
@@ -38,7 +41,7 @@ public class StaffInfoContactWidget : StaffInfoWidget
         var isContact = ContactList.Find(worker.MovieWorkerModel.persistentModelID) is not null;
         addContactButton.Object.IsActive = !isContact;
         removeContactButton.Object.IsActive = isContact;
-        removeContactButton.Interactable = !worker.IsBusy;
+        removeContactButton.Interactable = !worker.IsBusy && !worker.MovieWorkerModel.IsPreselected;
     }
 
     public void OnRemoveContactButtonClicked()
@@ -52,6 +55,9 @@ public class StaffInfoContactWidget : StaffInfoWidget
 public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
 {
     const string SelectKey = "UI_CREATEAFILM_SELECT_LABEL", DeselectKey = "UI_DESELECT";
+
+    /// <summary>Seconds in which a further click belongs to a double click, and must not undo the first.</summary>
+    const double DoubleClick = .4;
 
     ButtonBase selectButton = null!;
     Label selectLabel = null!;
@@ -68,20 +74,21 @@ public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
     public override void SetWorker(MovieWorkerController worker)
     {
         base.SetWorker(worker);
-        selectButton.Interactable = !worker.IsBusy;
+        selectButton.Interactable = !worker.MovieWorkerModel.IsWorkingOnFilm;
         ConfigureButton();
     }
 
     public void ConfigureButton()
     {
-        var isCast = WorkerController is { IsBusy: false, MovieWorkerModel.IsPreselected: true };
+        var isCast = WorkerController is { MovieWorkerModel: { IsPreselected: true, IsWorkingOnFilm: false } };
         selectLabel.Text = Engine.Texts.Get(isCast ? DeselectKey : SelectKey);
         selectButton.SetColorBackground(isCast ? StaffActionPopup.RemoveColor : SelectContactPopupController.SelectColor);
     }
 
     public void OnSelectButtonClicked()
     {
-        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting)
+        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting
+            || Engine.Time.Now - selectButton.TimeLastClick < DoubleClick)
             return;
         casting.OnSelectContactButtonClicked(worker);
         ConfigureButton();
