@@ -69,6 +69,11 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
 
     public bool HasToProduceResource(eFilmResourceType type) => FilmResources.TryGetValue(type, out var found) && !found.IsFullyProduced;
 
+    /// <summary>Whether so many units are left to make, and others besides that keep the department busy for so many seconds.</summary>
+    public bool WillNeed(eFilmResourceType type, int units, float seconds) =>
+        FilmResources.TryGetValue(type, out var resource)
+        && system.GetTotalProductionTime(type, resource.Model.LeftToProduce - units, film.ID) >= seconds;
+
     /// <summary>Units that no department had to make.</summary>
     public void AddFilmResourcesAmount(eFilmResourceType resourceType, int amount)
     {
