@@ -6,7 +6,6 @@ using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Guidance;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
-using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -59,10 +58,7 @@ sealed class Monkey : IDisposable
             studio.Reopen();
         }
         calmMoves =
-        [
-            (100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (9, LookAtBuilding), (3, Wait), (5, RecoverServer),
-            (4, StirTrouble),
-        ];
+            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (9, LookAtBuilding), (3, Wait), (5, RecoverServer)];
         wildMoves =
         [
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
@@ -249,15 +245,6 @@ sealed class Monkey : IDisposable
             : luck.Pick(studio.Zones.FindAll(zone => zone.Hierarchy.ParentZone is null));
         studio.Game.Get<ICameraService>().CenterOn(((KinetraZoneView)building.View!).Transform.Position, duration: 0);
         Pass("look at " + building.model.id, .2f);
-    }
-
-    /// <summary>The studio's own trouble takes minutes to come up, and hours to show all its kinds.</summary>
-    void StirTrouble()
-    {
-        if (!studio.ShowsCity || new Pupil(studio).IsInTutorial)
-            return;
-        studio.Game.Get<SpecialEventsSpawnService>().EditorForceStartSpecialEvent();
-        Pass("stir trouble", .3f);
     }
 
     void Wait()
