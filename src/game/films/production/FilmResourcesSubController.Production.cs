@@ -92,10 +92,6 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
         UpdateProductionProgress();
     }
 
-    /// <summary><see cref="eFilmResourceType.UNKNOWN"/> when everything is there.</summary>
-    public eFilmResourceType GetRandomResourceNotYetCompleted() =>
-        FilmResources.Keys.Where(HasToProduceResource).ToList() is [_, ..] unfinished ? random.Pick(unfinished) : eFilmResourceType.UNKNOWN;
-
     public void OnFilmResourceProductionStarted(FilmResourceController filmResource) =>
         listener.OnFilmResourceProductionStarted(filmResource);
 

@@ -16,6 +16,7 @@ public sealed class SpecialEventOptionWidget : BaseWidget
     Icon padlock = null!;
     Action? choose;
     Func<string?>? findReasonAgainst;
+    string? reason;
 
     [Inject]
     ISpecialEventsService Events { get; set; } = null!;
@@ -44,7 +45,7 @@ public sealed class SpecialEventOptionWidget : BaseWidget
         choose = () => listener.OnOptionSelected(specialEvent, optionId);
         Object.Name = optionId;
         _descriptionLabel.Text = Adapter.GetOptionFormattedDescription(filmId, optionId);
-        Refresh();
+        ShowReason(findReasonAgainst());
     }
 
     protected override void InitializeInternal() => _button.Initialize();
@@ -56,18 +57,22 @@ public sealed class SpecialEventOptionWidget : BaseWidget
     protected override void UnSubscribeToEventsInternal() => _button.onClick -= OnClicked;
 
     /// <summary>Money comes in and the shoot goes on while the player thinks.</summary>
-    protected override void TickInternal(float deltaTime) => Refresh();
-
-    void Refresh()
+    protected override void TickInternal(float deltaTime)
     {
-        var reason = findReasonAgainst?.Invoke();
+        if (findReasonAgainst?.Invoke() is var found && found != reason)
+            ShowReason(found);
+    }
+
+    /// <param name="key">Of a text; null if nothing speaks against the answer.</param>
+    void ShowReason(string? key)
+    {
+        reason = key;
         _button.Interactable = arrow.IsActive = reason is null;
         face.State = reason is null ? TileState.Normal : TileState.Locked;
         reasonLabel.Object.IsActive = padlock.IsActive = reason is not null;
         reasonLabel.Text = reason is null ? "" : Engine.Texts.Get(reason);
     }
 
-    /// <summary>The key of a text.</summary>
     string? FindReasonAgainst(int filmId, string optionId)
     {
         if (!Events.IsOptionAvailable(optionId))

@@ -75,11 +75,12 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
         videoButton.onVideoError -= Listener.OnVideoError;
     }
 
-    /// <summary>The studio works on while the player thinks. What the video was begun for stays as it was promised.</summary>
+    /// <summary>The film goes on while the player thinks. What the video was begun for stays as it was promised.</summary>
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
-        if (videoButton.IsWatching || !VideoBooster.IsAvailable || VisibleElapsedTime % SecondsBetweenLooks >= deltaTime)
+        var canChange = VideoBooster is IFilmVideoBoosterController && VideoBooster.IsAvailable && !videoButton.IsWatching;
+        if (!canChange || VisibleElapsedTime % SecondsBetweenLooks >= deltaTime)
             return;
         if (VideoBooster.Settle())
             Refresh();
