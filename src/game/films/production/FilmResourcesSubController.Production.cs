@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.FilmResources;
 
 namespace Orvanta.Kinetra.Modules.Films;
