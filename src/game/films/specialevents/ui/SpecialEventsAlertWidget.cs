@@ -8,7 +8,7 @@ using Orvanta.Kinetra.Modules.Tutorials;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The tab that slides in from the left when something has happened on a set. It comes back until the event is answered.</summary>
-public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
+public sealed class SpecialEventsAlertWidget : BaseWidget, ISpecialEventsAlertWidget
 {
     const string SET_IMAGE_PREFIX = "icon_special_event_set_";
     const string ALERT_SOUND = "voice_angry";

@@ -7,7 +7,7 @@ partial class KinetraMainMenu
     Row alertPlace = null!;
 
     [Inject]
-    SpecialEventsAlertWidget SpecialEventsAlert { get; set; } = null!;
+    ISpecialEventsAlertWidget SpecialEventsAlert { get; set; } = null!;
 
     public void NotifySpecialEventAlert(SpecialEventController specialEvent) => SpecialEventsAlert.Notify(specialEvent);
 
