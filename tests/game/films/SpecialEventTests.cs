@@ -1,6 +1,7 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Economy;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Modules.Currency;
@@ -10,6 +11,7 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Visitors;
 using Orvanta.Kinetra.UI;
 using static Orvanta.Kinetra.Modules.SpecialEvents.eRewardType;
@@ -19,7 +21,7 @@ namespace Orvanta.Game.Tests.Films;
 public sealed class SpecialEventTests : IDisposable
 {
     /// <summary>It has no income, so that all changes of money come from events.</summary>
-    readonly OpenedStudio studio = new(isDevelopment: true, overrides: builder =>
+    readonly OpenedStudio studio = new(overrides: builder =>
     {
         builder.RegisterInstance(Substitute.For<IEconomyBalanceService>());
         builder.RegisterInstance(Substitute.For<IVisitorsAvailabilityService>());
@@ -74,8 +76,8 @@ public sealed class SpecialEventTests : IDisposable
         player.Click("TRAILER_BIGGER", secondsAfter: .1f);
         Assert.InRange(Photography.CurrentProductAmount - produced, 50, 51);
         player.Wait(2);
-        Assert.Equal(film.model.filmTotalProductionCost / 4, money - player.Money, tolerance: .01);
-        Assert.Equal(hype + 10, film.model.hype);
+        Assert.Equal(film.model.filmTotalProductionCost * .35f, money - player.Money, tolerance: .01);
+        Assert.Equal(hype + 300, film.model.hype);
         Assert.Equal(3, Menus.CurrentMenu!.Object.GetAllInChildren<SpecialEventRewardWidget>().Count);
         Assert.Empty(player.SaveWideAndTall($"special-event-outcome-{language}"));
 
@@ -117,7 +119,7 @@ public sealed class SpecialEventTests : IDisposable
     public void An_answer_counts_once_and_outlasts_a_crash()
     {
         var sponsor = Announce(Spawner.CreateSpecialEvent(film.ID, "SPONSOR"));
-        var expected = (Money: player.Money + film.model.filmTotalProductionCost * .2f, Hype: film.model.hype - 10);
+        var expected = (Money: player.Money + film.model.filmTotalProductionCost * .2f, Hype: film.model.hype - 600);
         player.Click("SpecialEventButton");
 
         player.Click("SPONSOR_TAKE", secondsAfter: .1f);
@@ -130,7 +132,7 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_that_costs_too_much_is_refused_and_the_event_waits_until_the_premiere()
+    public void An_answer_that_costs_too_much_is_refused_until_the_money_is_there_and_the_event_waits()
     {
         studio.Game.Get<ICurrencyService>().AddMoney(-player.Money, "Test", eCurrencyConcept.UNKNOWN);
         var goat = Announce(Spawner.CreateSpecialEvent(film.ID, "GOAT"));
@@ -138,14 +140,13 @@ public sealed class SpecialEventTests : IDisposable
         player.Click("SpecialEventButton");
         player.Click("GOAT_REWRITE");
         Assert.Contains("The studio can't afford this.", TextsOnScreen());
-        player.GoBack();
         Assert.Null(goat.Model.SelectedOptionId);
-        Assert.True(IsTabInSight);
+        studio.Own(1000);
+        player.Wait(.5f);
+        Assert.DoesNotContain("The studio can't afford this.", TextsOnScreen());
 
-        studio.ReleaseFilm(film);
-        player.Wait(1);
-        Assert.True(goat.Model.Done);
-        Assert.False(IsTabInSight);
+        player.GoBack();
+        Assert.True(IsTabInSight);
     }
 
     [Theory]
@@ -154,7 +155,7 @@ public sealed class SpecialEventTests : IDisposable
     [InlineData(RESOURCE_POINTS, 0, .1f, "PHOTO", "+37", 0, -10, true)]
     [InlineData(RESOURCE_POINTS, 0, -.1f, "PHOTO", "-25", 0, 25, false)]
     [InlineData(RESOURCE_POINTS, 0, -.1f, "SOUND", "0", 0, 0, false)]
-    [InlineData(RESOURCE_POINTS, 0, -.2f, "ALL", "-30.00%", 0, 75, false)]
+    [InlineData(RESOURCE_POINTS, 0, -.2f, "ALL", "-30.00%", 0, 75, true)]
     [InlineData(RESOURCE_POINTS, 0, .02f, "all", "+2.00%", 0, -5, false)]
     [InlineData(QUALITY, 0, .1f, "", "+15.00%", 0, 0, true)]
     [InlineData(PERFORMANCE, 0, -.1f, "Skill", "-10.00%", 0, 0, false)]
@@ -193,37 +194,90 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
-    public void Ticked_events_keep_their_distance_from_the_start_and_from_each_other()
+    public void Something_happens_when_the_player_has_settled_in_knows_the_trade_and_has_a_shoot_that_goes_on()
     {
-        var city = Design.cities["CITY_01"];
-        (city.specialEventMinPlayTime, city.specialEventMinProductionTime) = ((int)Engine.Time.RealTimeSinceStart + 5, 0);
-        Assert.Null(Tick());
-        player.Wait(6);
-        Assert.Null(Spawner.CurrentEvent);
+        var (tutorials, lessons) = (studio.Game.Get<ITutorialsService>(), studio.Game.Get<ITutorialProgressService>());
+        Assert.Null(Tick(150));
 
-        for (var (round, last) = (0, ""); round < 10; round++)
-        {
-            var next = Tick()!;
-            Assert.Same(next, Tick());
-            Assert.DoesNotContain(next.Model.StaticModel.id, (string[])[last, "TRAILER"]);
-            last = next.Model.StaticModel.id;
+        var known = lessons.GeneratePersistentData();
+        lessons.LoadPersistentData(new TutorialsPersistentData());
+        Assert.Null(Tick(150));
+        lessons.LoadPersistentData(known);
 
-            next.EndEvent();
-            studio.Clock.Skip(TimeSpan.FromSeconds(city.specialEventDelay - 1));
-            Assert.Null(Tick());
-            studio.Clock.Skip(TimeSpan.FromSeconds(1));
-        }
+        tutorials.StartTutorial(nameof(eKinetraTutorial.Tutorial04));
+        Assert.Null(Tick(1));
+        tutorials.FinishTutorial(nameof(eKinetraTutorial.Tutorial04));
 
-        city.specialEventMinProductionTime = int.MaxValue;
-        Assert.Null(Tick());
-        Spawner.EditorForceStartSpecialEvent();
+        SetGoal(5);
+        Assert.InRange(film.RemainingRecordingTime, 1, 44);
+        Assert.Null(Tick(1));
+        SetGoal(250);
+
+        player.Wait(2);
         Assert.Equal(film.ID, Spawner.CurrentEvent?.Model.FilmId);
+        Assert.True(IsTabInSight);
+    }
 
-        SpecialEventController? Tick()
+    [Fact]
+    public void No_event_returns_before_all_have_come_and_each_keeps_its_distance_from_the_last()
+    {
+        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
+        SetGoal(100_000);
+        var (delay, all) = (Design.cities["CITY_01"].specialEventDelay, Design.specialEvents.Keys.Order().ToList());
+        var came = new List<string> { Tick(180)!.Model.StaticModel.id };
+        while (came.Count < 5 * all.Count)
         {
-            Spawner.Tick(1);
-            return Spawner.CurrentEvent;
+            Spawner.CurrentEvent!.EndEvent();
+            studio.Clock.Skip(TimeSpan.FromSeconds(delay - 1));
+            Assert.Null(Tick(1));
+            studio.Clock.Skip(TimeSpan.FromSeconds(1));
+            came.Add(Tick(1)!.Model.StaticModel.id);
+            Assert.NotEqual(came[^2], came[^1]);
         }
+        Assert.All(came.Chunk(all.Count), pack => Assert.Equal(all, pack.Order()));
+    }
+
+    [Fact]
+    public void An_open_event_is_forgotten_while_the_player_is_away_and_none_waits_at_the_door()
+    {
+        SetGoal(100_000);
+        Assert.NotNull(Tick(180));
+
+        studio.Minimize(TimeSpan.FromHours(1));
+        player.Wait(5);
+        Assert.Null(Tick(150));
+        Assert.False(IsTabInSight);
+        Assert.NotNull(Tick(60));
+    }
+
+    [Fact]
+    public void An_event_that_was_put_off_ends_with_the_shoot_and_one_that_is_being_read_can_still_be_answered()
+    {
+        var (goat, money) = (Announce(Spawner.CreateSpecialEvent(film.ID, "GOAT")), player.Money);
+        player.Click("SpecialEventButton");
+        film.FinishFilm();
+        player.Wait(1);
+        Assert.Contains("Too late: that was the last scene.", TextsOnScreen());
+        player.Click("GOAT_REWRITE");
+        Assert.Null(goat.Model.SelectedOptionId);
+        Assert.False(goat.Model.Done);
+
+        player.GoBack();
+        Assert.True(goat.Model.Done);
+        Assert.Equal((money, 0), (player.Money, film.model.hype));
+        Assert.False(IsTabInSight);
+    }
+
+    SpecialEventController? Tick(float seconds)
+    {
+        Spawner.Tick(seconds);
+        return Spawner.CurrentEvent;
+    }
+
+    void SetGoal(int units)
+    {
+        Photography.SetGoalAmount(units);
+        film.Resources.UpdateProductionTime();
     }
 
     SpecialEventController Announce(SpecialEventController happening)

@@ -20,7 +20,7 @@ public class CompositionTests
     const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Bound in development mode only.</summary>
-    static readonly Type[] ForDevelopers = [typeof(SpecialEventsAlertWidget), typeof(IVehiclesSystem)];
+    static readonly Type[] ForDevelopers = [typeof(IVehiclesSystem)];
 
     /// <summary>Hooks of the frameworks for which the studio has no use.</summary>
     static readonly Type[] NeverBound = [typeof(IServerCallEventsListener), typeof(ITimedJobDurationProvider)];

@@ -152,6 +152,14 @@ public sealed class ItemSystemTests : IDisposable
     }
 
     [Fact]
+    public void An_item_that_is_crafted_further_comes_from_where_it_lay_to_its_materials()
+    {
+        Play(() => Items.CraftItem(worn.GetItems()[0], bag, Hear, quantity: 1));
+
+        Assert.Equal("0:ore×2 1:sword×1 2:dust×0 |  | 0 gold", Owned);
+    }
+
+    [Fact]
     public void A_refusal_of_the_server_is_a_sync_error()
     {
         Recipe.crafting_amount = [1, 1];

@@ -31,6 +31,7 @@ public sealed class SocialTests : IDisposable
         Assert.Equal(["b", "c", "a"], Inbox.GetSortedMessagesIds());
         Assert.Equal(Message.MessageType.REWARDS, Inbox.GetMessage("a")!.GetType());
         Assert.Equal(Message.MessageType.NONE, new Message { type = "postcard" }.GetType());
+        Assert.Equal(Message.MessageType.NONE, new Message { type = null }.GetType());
 
         ReplyWithInbox(6, "");
         studio.Play(() => Inbox.Claim("a", call => heard.Add(call.prizes!.Single().json!), null));

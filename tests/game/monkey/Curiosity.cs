@@ -17,7 +17,7 @@ sealed class Curiosity(OpenedStudio studio, Random luck)
         ("Info", .1), ("Stat", .1), ("Cancel", .2), ("Settings", .2), ("Buy_", .3), ("Shop", .5),
         ("Finish", 3), ("Research", 3), ("Production", 3), ("AVATAR", 5), ("Build", 5), ("Upgrade", 5), ("Analyze", 5),
         ("F01_MARKETING", 20), ("Launch", 20), ("Investigate", 10), ("Create", 8), ("LocalButton", 8), ("FilmInProcess", 10),
-        ("Claim", 20), ("Booster", 60), ("SelectableButton_CLIP", 20), ("SelectableButton_ACTION", 10), ("SelectableButton_WESTERN", 10),
+        ("Claim", 20), ("Booster", 60), ("SpecialEvent", 60), ("SelectableButton_CLIP", 20), ("SelectableButton_ACTION", 10), ("SelectableButton_WESTERN", 10),
         ("Length", 30), ("Genre", 30), ("Theme", 30), ("Randomizer", 30), ("Spread", 30), ("DirectorButton", 30), ("ActorButton", 30),
         ("AcceptButton", WayOn), ("NextButton", WayOn), ("SelectButton", WayOn), ("ActionButton", WayOn), ("ReleaseButton", WayOn),
         ("LocalReady", WayOn), ("SelectContact", WayOn), ("BoxesTab", 5),

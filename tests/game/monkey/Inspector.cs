@@ -53,6 +53,7 @@ sealed partial class Inspector(OpenedStudio studio)
         (lastGame, starts) = (game, starts + 1);
         Gems.WatchCheckout();
         studio.ClearTheStreets();
+        BringTroubleEarly();
         Assert.False(studio.Game.Get<IKinetraSaveService>().HasFoundUnreadableCopy, "A save couldn't be read.");
         foreach (var (name, was) in before)
             Assert.True(facts.GetValueOrDefault(name) == was, $"{name} was {was}, and is {facts.GetValueOrDefault(name)} after a start.");
@@ -69,6 +70,13 @@ sealed partial class Inspector(OpenedStudio studio)
     {
         money.AssertAllPaid();
         Gems.AssertAllPaid();
+    }
+
+    /// <summary>On the set, where it comes after minutes of play that hardly anybody here has.</summary>
+    void BringTroubleEarly()
+    {
+        foreach (var city in studio.Game.Get<KinetraGameStaticModel>().cities.Values)
+            (city.specialEventMinPlayTime, city.specialEventMinProductionTime, city.specialEventDelay) = (0, 0, 20);
     }
 
     /// <summary>What no absence changes: work that has been begun counts as done.</summary>

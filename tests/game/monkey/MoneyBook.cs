@@ -1,12 +1,15 @@
 using Orvanta.Currency;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Monkeys;
@@ -23,6 +26,7 @@ sealed class MoneyBook(OpenedStudio studio)
     readonly List<Entry> entries = [];
     readonly List<string> faults = [];
     WelcomeReward? welcome;
+    SpecialEventController? lastAnswered;
 
     public string Report =>
         $"{Count(nameof(eCurrencyConcept.FILM_CREATION))} films begun, {Count(Takings)} released, " +
@@ -35,7 +39,8 @@ sealed class MoneyBook(OpenedStudio studio)
     public void NoteIncome(double amount, string reason)
     {
         var seconds = 0;
-        Expect(amount is >= 0 and < double.PositiveInfinity, $"{reason} brings {amount}.");
+        var isBill = amount < 0 && reason == KinetraCurrencyConstants.SPECIAL_EVENT && -amount <= Last.Balance;
+        Expect(amount is >= 0 and < double.PositiveInfinity || isBill, $"{reason} brings {amount}.");
         switch (reason)
         {
             case KinetraCurrencyConstants.ECONOMY_BALANCE:
@@ -49,6 +54,9 @@ sealed class MoneyBook(OpenedStudio studio)
                 break;
             case KinetraCurrencyConstants.VIDEO_BOOSTER_TYPE:
                 Expect(SecondsSince(reason) >= SecondsBetweenBoosters, "A booster is paid twice.");
+                break;
+            case KinetraCurrencyConstants.SPECIAL_EVENT:
+                ExpectAnswerThatMoves(amount);
                 break;
             case "InitialMoney" or "Tutorial" or "":
                 Expect(Count(reason) == 0, $"The gift \"{reason}\" is paid twice.");
@@ -111,6 +119,18 @@ sealed class MoneyBook(OpenedStudio studio)
             ("Quests", Sum(Quests), Prizes.ForQuests(account, "gold")),
             ("Tier prizes", Sum(KinetraCurrencyConstants.LEVEL_UP_UPGRADE), Prizes.ForTiers(account, "money")),
         ];
+    }
+
+    /// <summary>An event pays or bills once, as much as its answer said.</summary>
+    void ExpectAnswerThatMoves(double amount)
+    {
+        var answered = studio.Game.Get<SpecialEventsSpawnService>().CurrentEvent;
+        Expect(answered != lastAnswered, "An event is answered twice.");
+        lastAnswered = answered;
+        var said = answered?.Model is { SelectedOptionId: { } option, FilmId: var film }
+            ? -studio.Game.Get<UISpecialEventsAdapter>().GetOptionCost(film, option)
+            : 0;
+        Expect(amount == said, $"An answer moves {amount}, where {said} was said.");
     }
 
     int Count(string reason) => entries.Count(entry => entry.Reason == reason);

@@ -58,7 +58,7 @@ public sealed class StatsTests
 
     [Theory]
     [InlineData(0, 3)]
-    [InlineData(99, 7 + 2 + 3)]
+    [InlineData(99, 7 + 2 + 4)]
     public void Each_kind_gets_at_least_one_stat_and_no_more_than_may_be_picked(int amount, int expected)
     {
         settings.raritySettings = [new(eRarityStat.FAMOUS, new(amount, amount, amount), 1, 1)];

@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Kinetra.Modules.FilmResources;
 
 namespace Orvanta.Kinetra.Modules.Films;
@@ -69,6 +68,11 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
 
     public bool HasToProduceResource(eFilmResourceType type) => FilmResources.TryGetValue(type, out var found) && !found.IsFullyProduced;
 
+    /// <summary>Whether so many units are left to make, and others besides that keep the department busy for so many seconds.</summary>
+    public bool WillNeed(eFilmResourceType type, int units, float seconds) =>
+        FilmResources.TryGetValue(type, out var resource)
+        && system.GetTotalProductionTime(type, resource.Model.LeftToProduce - units, film.ID) >= seconds;
+
     /// <summary>Units that no department had to make.</summary>
     public void AddFilmResourcesAmount(eFilmResourceType resourceType, int amount)
     {
@@ -86,10 +90,6 @@ partial class FilmResourcesSubController : IFilmResourcesEventsListener
         UpdateProductionTime();
         UpdateProductionProgress();
     }
-
-    /// <summary><see cref="eFilmResourceType.UNKNOWN"/> when everything is there.</summary>
-    public eFilmResourceType GetRandomResourceNotYetCompleted() =>
-        FilmResources.Keys.Where(HasToProduceResource).ToList() is [_, ..] unfinished ? random.Pick(unfinished) : eFilmResourceType.UNKNOWN;
 
     public void OnFilmResourceProductionStarted(FilmResourceController filmResource) =>
         listener.OnFilmResourceProductionStarted(filmResource);

@@ -10,8 +10,7 @@ public sealed partial class FilmResourcesSubController(
     IFilmResourcesEventsListener listener,
     IFilmResourcesSystem system,
     FilmSettings settings,
-    IZonesSystem zones,
-    Random random)
+    IZonesSystem zones)
 {
     /// <summary>One for each department that stood when the film was planned, with or without points.</summary>
     public OrderedDictionary<eFilmResourceType, FilmResourceController> FilmResources { get; } = [];

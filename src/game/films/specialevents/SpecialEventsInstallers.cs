@@ -5,7 +5,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Game.SpecialEvents;
 
-/// <summary>Installs special events with their screens. Only development mode has them, and nothing starts one by itself.</summary>
+/// <summary>Installs special events with their screens.</summary>
 public sealed class SpecialEventsInstaller(KinetraInterface screen) : Module
 {
     protected override void Load(ContainerBuilder builder)
@@ -34,6 +34,7 @@ public sealed class SpecialEventsGameInstaller : Module
         builder.BindSingle<ISpecialEventStaticModelsService, SpecialEventStaticModelsService>();
         builder.BindSingle<ISpecialEventRewardsService, SpecialEventRewardsService>();
         builder.BindSingle<SpecialEventsSpawnService>();
+        builder.BindSingle<SpecialEventsClock>();
         builder.BindSingle<ISpecialEventsSpawnEventListener, SpecialEventsSpawnEventListener>();
         builder.BindSingle<UISpecialEventsAdapter>();
     }

@@ -2,17 +2,21 @@ using Orvanta.Cities;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.SpecialEvents;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Times;
 
 namespace Orvanta.Kinetra.Game.SpecialEvents;
 
-/// <summary>Lets something happen to a film that has been shot for a while, and never the same thing twice in a row.</summary>
-/// <remarks>The game loop does not tick it.</remarks>
+/// <summary>
+/// Lets something happen to a film that still records for a while. The events are a shuffled pack: none returns before all have come,
+/// and none opens a pack that closed the last.
+/// </summary>
 public sealed class SpecialEventsSpawnService(
     ICitySystem cities,
     ITimeService time,
-    GameTime engineTime,
     IFilmsSystem films,
+    ITutorialsService tutorials,
+    ITutorialProgressService lessons,
     ISpecialEventStaticModelsService designs,
     ISpecialEventsSpawnEventListener listener,
     Func<SpecialEventModel, SpecialEventController> createController,
@@ -23,13 +27,16 @@ public sealed class SpecialEventsSpawnService(
     const float RETRY_TIMEOUT = 1;
 
     float _timeOutCounter = float.MaxValue;
+    float secondsPlayed;
     SpecialEventController? _lastEvent;
+    List<string> pack = [];
 
     public SpecialEventController? CurrentEvent { get; private set; }
 
     public void Tick(float deltaTime)
     {
         ForgetEndedEvent();
+        secondsPlayed += deltaTime;
         _timeOutCounter += deltaTime;
         if (_timeOutCounter < RETRY_TIMEOUT || cities.CurrentLoadedCity?.Model.staticModel is not KinetraCityStaticModel city)
             return;
@@ -72,17 +79,29 @@ public sealed class SpecialEventsSpawnService(
 
     bool CanSpawnIn(KinetraCityStaticModel city) =>
         CurrentEvent is null
-        && engineTime.RealTimeSinceStart >= city.specialEventMinPlayTime
-        && (_lastEvent is null || time.RealTime >= _lastEvent.Model.EndTimestamp + city.specialEventDelay);
+        && secondsPlayed >= city.specialEventMinPlayTime
+        && (_lastEvent is null || time.RealTime >= _lastEvent.Model.EndTimestamp + city.specialEventDelay)
+        && !tutorials.IsAnyTutorialRunning
+        && lessons.IsCompleted(nameof(eKinetraTutorial.Tutorial07));
 
     void TryToStartEvent(int minProductionTime)
     {
         var film = films.FilmsInProduction.Values.FirstOrDefault(
-            film => film.IsRecording && time.RealTime - film.model.productionStartedTimestamp >= minProductionTime);
-        if (film is null || GetShuffledSpecialEventIds().Find(IsDue) is not { } eventId)
+            film => film.IsRecording && film.RemainingRecordingTime >= minProductionTime);
+        if (film is null || DrawEvent() is not { } eventId)
             return;
         CurrentEvent = CreateSpecialEvent(film.ID, eventId);
         listener.OnSpecialEventReady(CurrentEvent);
+    }
+
+    string? DrawEvent()
+    {
+        if (!pack.Exists(IsDue))
+            pack = GetShuffledSpecialEventIds();
+        if (pack.Find(IsDue) is not { } drawn)
+            return null;
+        pack.Remove(drawn);
+        return drawn;
     }
 
     bool IsDue(string eventId) => eventId != _lastEvent?.Model.StaticModel.id && IsAnyEventOptionAvailable(eventId);

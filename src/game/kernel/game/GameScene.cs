@@ -39,7 +39,7 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools), new SpecialEventsInstaller(screen)] : [];
+        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools)] : [];
 
         var services = SceneContext.Open(scene, program,
             [cameraInstaller, studio, .. development, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;
@@ -60,6 +60,7 @@ public static class GameScene
         new ReleaseMenusInstaller(screen),
         new AnalysisMenusInstaller(screen),
         new MarketingMenusInstaller(screen),
+        new SpecialEventsInstaller(screen),
         new ResearchMenusInstaller(screen),
         new BalanceMenuInstaller(screen),
         new GuidanceMenusInstaller(screen),

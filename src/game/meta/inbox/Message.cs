@@ -7,7 +7,7 @@ public sealed class Message
 
     public string id = "";
     public string from = "";
-    public string type = "";
+    public string? type = "";
     public TextType title = new();
 
     /// <summary>Messages are ordered by it.</summary>
@@ -21,7 +21,7 @@ public sealed class Message
     {
         try
         {
-            return EnumBaseType.Parse<MessageType>(type);
+            return EnumBaseType.Parse<MessageType>(type ?? "");
         }
         catch (EnumBaseParseException)
         {

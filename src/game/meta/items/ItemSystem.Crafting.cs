@@ -55,7 +55,7 @@ public partial class ItemSystem
             if (stack.Quantity == 0)
                 resourcesInventory.Remove(stack);
         }
-        resourcesInventory.AddItem(item);
+        Store(item, resourcesInventory);
 
         SendCraft(item, resourcesInventory, onFinish, quantity);
         return ErrorCodes.ItemsNone;
@@ -130,6 +130,15 @@ public partial class ItemSystem
                 return ErrorCodes.ItemsCraftingInsufficientItems;
         }
         return null;
+    }
+
+    /// <summary>An item that lay elsewhere leaves that place, unless there is no room for it here.</summary>
+    void Store(Item item, Inventory inventory)
+    {
+        if (!inventory.AddItem(item))
+            return;
+        foreach (var other in inventoryWarehouse.Find(other => other != inventory && other.Contains(item.Id)))
+            other.Remove(item);
     }
 
     static bool IsLeft(Item stack, IReadOnlyDictionary<string, int> expected) =>

@@ -89,6 +89,15 @@ public abstract class VideoBoosterController(KinetraVideoBoosterModel model)
         Listener.OnVideoBoosterDismissed(this);
     }
 
+    /// <summary>Lets an offer find whom it can help now, and withdraws it when there is nobody. False if it is gone.</summary>
+    public bool Settle()
+    {
+        GetRewardAmount();
+        if (IsAvailable && !CanBecomeAvailable())
+            Dismiss();
+        return IsAvailable;
+    }
+
     /// <summary>A booster that hasn't found its reward yet looks for it now.</summary>
     public abstract float GetRewardAmount();
 

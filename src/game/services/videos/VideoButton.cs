@@ -25,6 +25,9 @@ public sealed partial class VideoButton : ButtonBase, IVideoEventsListener, IWid
     /// <summary>False keeps the button gray although there is a video: its owner has nothing to give for it.</summary>
     public bool HasReward { get; set; } = true;
 
+    /// <summary>From the click until the owner has heard the outcome.</summary>
+    public bool IsWatching { get; private set; }
+
     [Inject]
     IVideoService VideoService { get; set; } = null!;
 
@@ -79,13 +82,23 @@ public sealed partial class VideoButton : ButtonBase, IVideoEventsListener, IWid
 
     protected override void DisposeInternal() => (onVideoWatched, onVideoCanceled, onVideoError) = (null, null, null);
 
-    void WatchVideo() => VideoService.WatchVideo(context, this);
+    void WatchVideo()
+    {
+        IsWatching = true;
+        VideoService.WatchVideo(context, this);
+    }
 
     void AfterLoadingPopup(Action tell)
     {
         if (UISystem.TopMostMenu is UI.LoadingPopup)
-            LoadingPopup.Hide().OnComplete(tell);
+            LoadingPopup.Hide().OnComplete(End);
         else
+            End();
+
+        void End()
+        {
             tell();
+            IsWatching = false;
+        }
     }
 }

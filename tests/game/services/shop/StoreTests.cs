@@ -63,6 +63,24 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_purchase_fails_while_the_store_is_at_another_checkout_and_can_be_repeated_afterwards()
+    {
+        var (store, inApps, results) = (studio.Game.Get<INativeInAppSystem>(), studio.Game.Get<InAppSystem>(), new List<int>());
+        var pouch = studio.Game.Get<IGameStaticModel>().GetInApp("GEMS_POUCH")!;
+        store.Purchase("kinetra.gems_chest", _ => { });
+        studio.Game.Play(1);
+
+        inApps.Purchase(pouch, "Shop", onPurchaseEnds: call => results.Add(call.result));
+        Assert.Equal([PurchaseCallResult.Failed], results);
+
+        new Playtester(studio).GoBack();
+        studio.AnswerCheckouts(answer: null);
+        inApps.Purchase(pouch, "Shop", onPurchaseEnds: call => results.Add(call.result));
+        studio.Game.Play(1);
+        Assert.Equal([PurchaseCallResult.Failed, PurchaseCallResult.Success], results);
+    }
+
+    [Fact]
     public void Without_a_catalog_the_shop_opens_and_sells_nothing()
     {
         var store = Substitute.For<IStore>();

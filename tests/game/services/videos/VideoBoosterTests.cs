@@ -33,11 +33,12 @@ public sealed class VideoBoosterTests : IDisposable
     public void An_offer_names_its_reward_and_is_followed_by_another_kind(eVideoBoosterType type, string language)
     {
         studio.Game.Engine.Texts.SetLanguage(language);
-        studio.ShootFilm(until: eFilmState.RECORDING);
+        ShootLongFilm(200);
         var booster = studio.Offer(type);
         Assert.Empty(player.SaveWideAndTall($"booster-tab-{type}"));
         player.Click("BoosterButton");
         Assert.Contains(booster.FormatReward(booster.GetRewardAmount()), studio.TopMenuText);
+        Assert.DoesNotContain("$", studio.TopMenuText);
         Assert.Empty(player.SaveWideAndTall($"booster-{type}"));
 
         player.WatchVideo();
@@ -84,28 +85,73 @@ public sealed class VideoBoosterTests : IDisposable
     }
 
     [Fact]
-    public void Resources_go_to_a_film_that_was_started_after_the_booster_and_finish_it_sooner()
+    public void Hype_goes_to_the_next_film_when_the_first_has_had_its_premiere()
     {
-        studio.Offer(MORE_RESOURCES);
-        var film = studio.ShootFilm(until: eFilmState.RECORDING);
-        player.Wait(.5f);
+        var first = studio.ShootFilm();
+        var booster = studio.DrawBooster(MORE_HYPE);
+        first.UnbindFilmReferences();
+        studio.Films.RemoveFilmFromProduction(first);
+        var second = studio.ShootFilm(until: eFilmState.RECORDING);
 
+        studio.Offer(booster);
         player.Click("BoosterButton");
-        player.Click("WatchButton", 13);
-        Assert.True(film.Resources.HasToProduceResource(eFilmResourceType.PHOTO));
-        player.Wait(3.5f);
+        Assert.Contains(second.Name, studio.TopMenuText);
+        player.WatchVideo();
 
-        Assert.Equal(eFilmState.RELEASE_READY, film.model.state);
+        Assert.Equal((int)booster.GetRewardAmount(), second.model.hype);
+    }
+
+    [Fact]
+    public void Resources_are_offered_only_where_all_of_them_are_still_needed_after_the_video()
+    {
+        var booster = studio.DrawBooster(MORE_RESOURCES);
+        var (promised, arrived) = ((int)booster.GetRewardAmount(), 0);
+        var film = ShootLongFilm(promised + 4);
+        studio.Offer(booster);
+        Assert.False(studio.HasBoosterTab);
+
+        var photography = SetGoal(film, eFilmResourceType.PHOTO, promised + 12);
+        player.Wait(.5f);
+        player.Click("BoosterButton");
+        Assert.Contains(booster.FormatReward(promised), studio.TopMenuText);
+        player.Click("WatchButton", 10);
+        for (var before = 0; booster.IsAvailable; arrived = photography.CurrentProductAmount - before)
+        {
+            before = photography.CurrentProductAmount;
+            player.Wait(.1f);
+        }
+
+        Assert.InRange(arrived, promised, promised + 1);
+    }
+
+    [Fact]
+    public void An_open_offer_of_resources_follows_the_recording_and_ends_with_it()
+    {
+        studio.Erect("F01_R_FX", "F01_R_FX_BOOTH_01");
+        var film = ShootLongFilm(200);
+        var booster = studio.Offer(MORE_RESOURCES);
+        player.Click("BoosterButton");
+        Assert.Contains("A second camera crew", studio.TopMenuText);
+
+        SetGoal(film, eFilmResourceType.FX, 200);
+        SetGoal(film, eFilmResourceType.PHOTO, 1);
+        player.Wait(1);
+        Assert.Contains("Leftover fireworks", studio.TopMenuText);
+
+        film.FinishFilm();
+        player.Wait(1);
+        Assert.Contains("This offer is gone", studio.TopMenuText);
+        Assert.NotSame(booster, studio.Boosters.CurrentBooster);
     }
 
     [Fact]
     public void An_offer_of_resources_is_withdrawn_when_the_recording_ends()
     {
-        var film = studio.ShootFilm(until: eFilmState.RECORDING);
+        var film = ShootLongFilm(200);
         var booster = studio.Offer(MORE_RESOURCES);
         Assert.True(studio.HasBoosterTab);
 
-        studio.PlayUntil(() => film.model.state == eFilmState.RELEASE_READY);
+        film.FinishFilm();
         player.Wait(1);
 
         Assert.False(studio.HasBoosterTab);
@@ -207,5 +253,19 @@ public sealed class VideoBoosterTests : IDisposable
 
         Assert.False(studio.HasBoosterTab);
         Assert.Equal(money, player.Money);
+    }
+
+    static FilmResourceModel SetGoal(FilmController film, eFilmResourceType type, int units)
+    {
+        var resource = film.Resources.FilmResources[type].Model;
+        resource.SetGoalAmount(units);
+        return resource;
+    }
+
+    FilmController ShootLongFilm(int takes)
+    {
+        var film = studio.ShootFilm(until: eFilmState.RECORDING);
+        SetGoal(film, eFilmResourceType.PHOTO, takes);
+        return film;
     }
 }

@@ -114,6 +114,7 @@ sealed class ShellFixture : IDisposable
             builder.BindSingle<IRecordingWidget, RecordingWidget>().ExternallyOwned();
             builder.RegisterInstance(Blank<IVideoBoosterWidget>());
             builder.RegisterInstance(Blank<IVideoProfitsWidget>());
+            builder.RegisterInstance(Blank<ISpecialEventsAlertWidget>());
             builder.RegisterInstance(Substitute.For<ITutorialsService>());
             builder.RegisterInstance(Substitute.For<ITutorialHelper>());
             builder.RegisterInstance(Substitute.For<IDialogEventService>());

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.SpecialEvents;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One answer to an event. One that the studio can't give, or can't pay for, says why.</summary>
+/// <summary>One answer to an event. One that the studio can't give, or had better not pay for, says why.</summary>
 public sealed class SpecialEventOptionWidget : BaseWidget
 {
     ButtonBase _button = null!;
@@ -15,6 +15,8 @@ public sealed class SpecialEventOptionWidget : BaseWidget
     Icon arrow = null!;
     Icon padlock = null!;
     Action? choose;
+    Func<string?>? findReasonAgainst;
+    string? reason;
 
     [Inject]
     ISpecialEventsService Events { get; set; } = null!;
@@ -39,14 +41,11 @@ public sealed class SpecialEventOptionWidget : BaseWidget
     public void SetData(SpecialEventController specialEvent, string optionId, ISpecialEventsPopupListener listener)
     {
         var filmId = specialEvent.Model.FilmId;
-        var reason = FindReasonAgainst(filmId, optionId);
+        findReasonAgainst = () => FindReasonAgainst(filmId, optionId);
         choose = () => listener.OnOptionSelected(specialEvent, optionId);
         Object.Name = optionId;
         _descriptionLabel.Text = Adapter.GetOptionFormattedDescription(filmId, optionId);
-        _button.Interactable = arrow.IsActive = reason is null;
-        face.State = reason is null ? TileState.Normal : TileState.Locked;
-        reasonLabel.Object.IsActive = padlock.IsActive = reason is not null;
-        reasonLabel.Text = reason ?? "";
+        ShowReason(findReasonAgainst());
     }
 
     protected override void InitializeInternal() => _button.Initialize();
@@ -57,11 +56,31 @@ public sealed class SpecialEventOptionWidget : BaseWidget
 
     protected override void UnSubscribeToEventsInternal() => _button.onClick -= OnClicked;
 
+    /// <summary>Money comes in and the shoot goes on while the player thinks.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        if (findReasonAgainst?.Invoke() is var found && found != reason)
+            ShowReason(found);
+    }
+
+    /// <param name="key">Of a text; null if nothing speaks against the answer.</param>
+    void ShowReason(string? key)
+    {
+        reason = key;
+        _button.Interactable = arrow.IsActive = reason is null;
+        face.State = reason is null ? TileState.Normal : TileState.Locked;
+        reasonLabel.Object.IsActive = padlock.IsActive = reason is not null;
+        reasonLabel.Text = reason is null ? "" : Engine.Texts.Get(reason);
+    }
+
     string? FindReasonAgainst(int filmId, string optionId)
     {
         if (!Events.IsOptionAvailable(optionId))
-            return Engine.Texts.Get("UI_SPECIAL_EVENT_LOCKED");
-        return Adapter.GetOptionCost(filmId, optionId) > Currency.MoneyAmount ? Engine.Texts.Get("UI_SPECIAL_EVENT_TOO_DEAR") : null;
+            return "UI_SPECIAL_EVENT_LOCKED";
+        var cost = Adapter.GetOptionCost(filmId, optionId);
+        if (cost > 0 && Adapter.IsTooLateFor(filmId, optionId))
+            return "UI_SPECIAL_EVENT_TOO_LATE";
+        return cost > Currency.MoneyAmount ? "UI_SPECIAL_EVENT_TOO_DEAR" : null;
     }
 
     void OnClicked() => choose?.Invoke();

@@ -1,15 +1,18 @@
 using System.Numerics;
 using Orvanta.Core;
+using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.SpecialEvents;
+using Orvanta.Kinetra.Modules.Tutorials;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The tab that slides in from the left when something has happened on a set. It comes back until the event is answered.</summary>
-public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
+public sealed class SpecialEventsAlertWidget : BaseWidget, ISpecialEventsAlertWidget
 {
     const string SET_IMAGE_PREFIX = "icon_special_event_set_";
-    const float Width = 440, Height = 100, SlideSeconds = .2f;
+    const string ALERT_SOUND = "voice_angry";
+    const float Width = 392, Height = 100, SlideSeconds = .2f;
     const float TabInPosition = 0, TabOutPosition = -Width;
 
     readonly CanvasGroup _canvasGroup = new();
@@ -34,7 +37,13 @@ public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
     IAssetProvider Assets { get; set; } = null!;
 
     [Inject]
+    ISoundService Sounds { get; set; } = null!;
+
+    [Inject]
     KinetraUISystem UISystem { get; set; } = null!;
+
+    [Inject]
+    ITutorialsService Tutorials { get; set; } = null!;
 
     [Inject]
     SpecialEventsPopupController Popup { get; set; } = null!;
@@ -45,6 +54,7 @@ public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
         new UIObject("Tab", Anchors.Left, new Vector2(Width, Height), pivot: new Vector2(0, .5f))
         {
             _canvasGroup,
+            new KeepsSignsAway(),
             new CardButton("SpecialEventButton")
             {
                 new Icon(size: 82).As(out _setImage),
@@ -57,6 +67,7 @@ public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
     public void Notify(SpecialEventController specialEvent)
     {
         SpecialEvent = specialEvent;
+        Sounds.PlaySound(ALERT_SOUND);
         _setImage.Sprite = Assets.ProvideResourceByName<Sprite>(SET_IMAGE_PREFIX + Film?.Local?.StaticModel.setName);
         SlideInTab();
     }
@@ -77,15 +88,17 @@ public sealed class SpecialEventsAlertWidget : BaseWidget, IMainMenuWidget
 
     protected override void UnSubscribeToEventsInternal() => _button.onClick -= OnClicked;
 
-    /// <summary>An event whose film has had its premiere is over.</summary>
+    /// <summary>An event that the player has put off ends with the shoot, and costs nothing.</summary>
     protected override void TickInternal(float deltaTime)
     {
-        if (SpecialEvent is not { Model: { Done: false, SelectedOptionId: null } } open)
+        if (SpecialEvent is not { Model: { Done: false, SelectedOptionId: null } } open || Tutorials.IsAnyTutorialRunning)
             SlideOutTab();
-        else if (Film is null)
-            open.EndEvent();
-        else if (UISystem.IsOnMainMenu)
+        else if (!UISystem.IsOnMainMenu)
+            return;
+        else if (Film is { IsRecording: true })
             SlideInTab();
+        else
+            open.EndEvent();
     }
 
     void SlideInTab()

@@ -31,6 +31,13 @@ public sealed partial class SpecialEventsPopup : KinetraMenu
         options.Renew(specialEvent.Model.OptionIds, (row, optionId) => row.SetData(specialEvent, optionId, Listener));
     }
 
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        foreach (var option in options.Shown)
+            option.Tick(deltaTime);
+    }
+
     protected override void DisposeInternal()
     {
         base.DisposeInternal();

@@ -39,10 +39,16 @@ public sealed partial class UISpecialEventsAdapter(
     public float GetOptionCost(int filmId, string optionId) =>
         -RewardsOf(optionId, eRewardType.MONEY).Sum(reward => rewardsService.GetApplicator(reward.id).GetRewardValue(filmId));
 
+    /// <summary>Whether the option is to shorten a shoot that is over.</summary>
+    public bool IsTooLateFor(int filmId, string optionId) =>
+        !films.FilmsInProduction[filmId].IsRecording
+        && RewardsOf(optionId, eRewardType.RESOURCE_POINTS).Any(reward => reward.percentValue < 0);
+
+    /// <summary>Green for good news, and less work for every department is good news.</summary>
     public SKColor GetTextColorForReward(SpecialEventRewardStaticModel reward)
     {
-        var isPositive = rewardsService.GetApplicator(reward.id).IsPositiveReward && (reward.flatValue > 0 || reward.percentValue > 0);
-        return colors.GetAssociatedColor(isPositive ? "SPECIAL_EVENT_POSITIVE_REWARD" : "SPECIAL_EVENT_NEGATIVE_REWARD");
+        var isGood = rewardsService.GetApplicator(reward.id).IsPositiveReward == (reward.flatValue > 0 || reward.percentValue > 0);
+        return colors.GetAssociatedColor(isGood ? "SPECIAL_EVENT_POSITIVE_REWARD" : "SPECIAL_EVENT_NEGATIVE_REWARD");
     }
 
     public Sprite? GetIconForRewardType(SpecialEventRewardStaticModel reward)

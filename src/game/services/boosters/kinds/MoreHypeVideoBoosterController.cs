@@ -13,28 +13,18 @@ public sealed class MoreHypeVideoBoosterController(KinetraVideoBoosterModel mode
 
     public override string RewardIconName => "icon_hype";
 
+    /// <summary>The film may have had its premiere while the offer waited.</summary>
     public override float GetRewardAmount()
     {
-        if (hypeToAdd == 0)
-            GenerateReward();
+        if (films.FilmsInProduction.Keys.ToList() is [_, ..] candidates && !candidates.Contains(FilmID))
+            FilmID = random.Pick(candidates);
         return hypeToAdd;
     }
 
     protected override bool CanBecomeAvailableInternal() => films.FilmsInProduction.Count > 0;
 
-    protected override void RestartInternal() => GenerateReward();
+    protected override void RestartInternal() =>
+        (hypeToAdd, FilmID) = ((int)MathF.Ceiling(BonusFactor * Model.GetAmount()), FilmModel.NoFilm);
 
-    protected override void ClaimInternal()
-    {
-        films.FilmsInProduction.GetValueOrDefault(FilmID)?.AddHype(hypeToAdd);
-        hypeToAdd = 0;
-    }
-
-    void GenerateReward()
-    {
-        if (films.FilmsInProduction.Count == 0)
-            return;
-        hypeToAdd = (int)MathF.Ceiling(BonusFactor * Model.GetAmount());
-        FilmID = random.Pick(films.FilmsInProduction.Keys.ToList());
-    }
+    protected override void ClaimInternal() => films.FilmsInProduction.GetValueOrDefault(FilmID)?.AddHype(hypeToAdd);
 }

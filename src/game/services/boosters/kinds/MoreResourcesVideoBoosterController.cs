@@ -1,14 +1,18 @@
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Videos;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Kinetra.Modules.VideoBoosters;
 
-/// <summary>Gives a film that is recording some units of a resource that it still needs.</summary>
+/// <summary>Gives a film that is recording some units of a resource. Only where all of them are still needed after the video.</summary>
 public sealed class MoreResourcesVideoBoosterController(KinetraVideoBoosterModel model, IFilmsSystem films, Random random)
     : VideoBoosterController(model), IFilmVideoBoosterController
 {
+    /// <summary>Seconds of other work that the department has to have: with luck it takes half the time.</summary>
+    const float OtherWork = 2 * VideoService.MIN_TIME_FOR_SUCCESS;
+
     int resourcesAmount;
 
     public int FilmID { get; private set; } = FilmModel.NoFilm;
@@ -18,37 +22,29 @@ public sealed class MoreResourcesVideoBoosterController(KinetraVideoBoosterModel
 
     public override string RewardIconName => SpriteNames.Of("icon_film_resource_", ResourceType);
 
-    FilmController? Target => films.FilmsInProduction.GetValueOrDefault(FilmID);
+    IEnumerable<(int Film, eFilmResourceType Resource)> Occasions =>
+        from film in films.FilmsInProduction.Values
+        where film.IsRecording
+        from type in film.Resources.FilmResources.Keys
+        where film.Resources.WillNeed(type, resourcesAmount, OtherWork)
+        select (film.ID, type);
 
-    /// <summary>The film records on while the offer waits, so the department that was to be helped may have finished.</summary>
+    /// <summary>The film records on while the offer waits, so another department may need the help more.</summary>
     public override float GetRewardAmount()
     {
-        if (Target?.Resources.HasToProduceResource(ResourceType) != true)
-            GenerateReward();
+        if (Occasions.ToList() is [_, ..] occasions && !occasions.Contains((FilmID, ResourceType)))
+            (FilmID, ResourceType) = random.Pick(occasions);
         return resourcesAmount;
     }
 
-    protected override bool CanBecomeAvailableInternal() => films.FilmsInProduction.Values.Any(IsRecording);
+    protected override bool CanBecomeAvailableInternal() => Occasions.Any();
 
     protected override void RestartInternal()
     {
-        FilmID = FilmModel.NoFilm;
-        GenerateReward();
-    }
-
-    protected override void ClaimInternal() => Target?.Resources.AddFilmResourcesAmount(ResourceType, resourcesAmount);
-
-    static bool IsRecording(FilmController film) => film.model.state == eFilmState.RECORDING;
-
-    void GenerateReward()
-    {
         resourcesAmount = (int)MathF.Ceiling(BonusFactor * Model.GetAmount());
-        if (films.Find(IsRecording) is not [_, ..] recording)
-            return;
-
-        var film = random.Pick(recording);
-        (FilmID, ResourceType) = (film.ID, film.Resources.GetRandomResourceNotYetCompleted());
-        if (ResourceType == eFilmResourceType.UNKNOWN)
-            Dismiss();
+        (FilmID, ResourceType) = (FilmModel.NoFilm, eFilmResourceType.UNKNOWN);
     }
+
+    protected override void ClaimInternal() =>
+        films.FilmsInProduction.GetValueOrDefault(FilmID)?.Resources.AddFilmResourcesAmount(ResourceType, resourcesAmount);
 }

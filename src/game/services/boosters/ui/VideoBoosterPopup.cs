@@ -9,6 +9,7 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
 {
     const string RESOURCES_PATH_PREFIX = "UI/Sprites/";
     const string ILLUSTRATION_SUFFIX = "_illustration";
+    const float SecondsBetweenLooks = .5f;
 
     readonly VideoButton videoButton = new();
     readonly RewardAmountWidget amountWidget = new();
@@ -36,11 +37,11 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
     {
         VideoBooster = booster;
         videoButton.SetData("VideoBooster");
-        amountWidget.SetData(booster);
     }
 
     public void Refresh()
     {
+        amountWidget.SetData(VideoBooster);
         RefreshLabels();
         illustrationImage.Sprite =
             Assets.ProvideResourceByName<Sprite>(SpriteNames.Of(RESOURCES_PATH_PREFIX, VideoBooster.Type) + ILLUSTRATION_SUFFIX);
@@ -72,6 +73,19 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
         videoButton.onVideoWatched -= Listener.OnVideoWatched;
         videoButton.onVideoCanceled -= Listener.OnVideoCanceled;
         videoButton.onVideoError -= Listener.OnVideoError;
+    }
+
+    /// <summary>The film goes on while the player thinks. What the video was begun for stays as it was promised.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        var canChange = VideoBooster is IFilmVideoBoosterController && VideoBooster.IsAvailable && !videoButton.IsWatching;
+        if (!canChange || VisibleElapsedTime % SecondsBetweenLooks >= deltaTime)
+            return;
+        if (VideoBooster.Settle())
+            Refresh();
+        else
+            RefreshAvailability();
     }
 
     void OnClosed(Menu menu) => Listener.OnVideoCanceled();

@@ -1,5 +1,4 @@
 using Orvanta.Core;
-using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.VideoBoosters;
 
@@ -40,7 +39,7 @@ public sealed partial class VideoBoosterWidget : ComposedWidget, IVideoBoosterWi
             return;
 
         VideoBooster = videoBooster;
-        if (!SettleReward(videoBooster))
+        if (!videoBooster.Settle())
             return;
         resourcesImage.ShowResourceOf(videoBooster, Assets);
         boosterImage.Sprite = Assets.ProvideResourceByName<Sprite>(SpriteNames.Of(BOOSTER_ICON_PREFIX, videoBooster.Type));
@@ -58,15 +57,6 @@ public sealed partial class VideoBoosterWidget : ComposedWidget, IVideoBoosterWi
             VideoBooster.Dismiss();
     }
 
-    /// <summary>Lets the booster find its film and its reward; false if there is none, and it has been dismissed.</summary>
-    static bool SettleReward(VideoBoosterController booster)
-    {
-        booster.GetRewardAmount();
-        if (!booster.CanBecomeAvailable() || booster is MoreResourcesVideoBoosterController { ResourceType: eFilmResourceType.UNKNOWN })
-            booster.Dismiss();
-        return booster.IsAvailable;
-    }
-
     Sequence? Slide(bool isIn)
     {
         if (boosterIsAvailable == isIn)
@@ -81,7 +71,7 @@ public sealed partial class VideoBoosterWidget : ComposedWidget, IVideoBoosterWi
 
     void OnBoosterButtonClicked()
     {
-        if (SlideOutTab() is not null && VideoBooster is { } booster && SettleReward(booster))
+        if (SlideOutTab() is not null && VideoBooster is { } booster && booster.Settle())
             Popup.Show(booster);
     }
 }

@@ -45,7 +45,9 @@ public sealed class InAppSystem(
             return;
 
         InApp = inApp;
-        if (!store.areNativeInAppsLoaded || !store.nativeInApps.TryGetValue(inApp.sku, out var product))
+        // A store that is busy with somebody else's checkout would never answer.
+        if (store.lastPurchaseResult == PURCHASE_RESULT.IN_PROCESS
+            || !store.areNativeInAppsLoaded || !store.nativeInApps.TryGetValue(inApp.sku, out var product))
         {
             FinishUnpaid(PURCHASE_RESULT.ERROR, onPurchaseEnds);
             return;

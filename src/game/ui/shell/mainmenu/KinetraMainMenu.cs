@@ -49,11 +49,14 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     IVideoProfitsWidget VideoProfitsWidget { get; set; } = null!;
 
     protected override IEnumerable<IWidget> Widgets =>
-        [RecordingWidget, VideoBoosterWidget, VideoProfitsWidget, .. AlertPlaces.Select(each => each.Widget)];
+        [RecordingWidget, VideoBoosterWidget, VideoProfitsWidget, SpecialEventsAlert];
 
     /// <summary>Films run above the bar; what videos bring stands at the side.</summary>
     (UIObject Place, IMainMenuWidget Widget)[] Places =>
-        [(recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget), .. AlertPlaces];
+    [
+        (recordingPlace, RecordingWidget), (sidePlace, VideoProfitsWidget), (sidePlace, VideoBoosterWidget),
+        (alertPlace, SpecialEventsAlert),
+    ];
 
     /// <summary>Brings the header and the mark of a running film up to date.</summary>
     public void Refresh()

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.VideoBoosters;
 
 namespace Orvanta.Kinetra.UI;
@@ -28,6 +29,17 @@ public interface IVideoBoosterWidget : IMainMenuWidget
 
     /// <summary>Null when the tab is out already.</summary>
     Sequence? SlideOutTab();
+}
+
+/// <summary>Tells of trouble on a set.</summary>
+public interface ISpecialEventsAlertWidget : IMainMenuWidget
+{
+    /// <summary>The last one that came up.</summary>
+    SpecialEventController? SpecialEvent { get; }
+
+    void Notify(SpecialEventController specialEvent);
+
+    void SlideOutTab();
 }
 
 /// <summary>Tells for how long videos still raise the income.</summary>
