@@ -1,4 +1,3 @@
-using Orvanta.Core;
 using Orvanta.Core.Audio;
 using Orvanta.Kinetra.Game;
 

@@ -4,7 +4,6 @@ using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
-using static Orvanta.Game.Tests.Economy.StudioResearch;
 
 namespace Orvanta.Game.Tests.Economy;
 
