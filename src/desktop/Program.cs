@@ -5,6 +5,7 @@ using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Server;
 
+LastingConsole.Open();
 try
 {
     var options = LaunchOptions.Read(args);
@@ -36,6 +37,7 @@ static void Play(LaunchOptions options)
     server.WaitUntilReady();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
     using var sound = new SoundDevice(engine);
     using var trimmer = MemoryTrimmer.Start();
     using var notifier = DBusNotifier.ForThisSession(onAnyClicked: window.Restore);
