@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.City;
@@ -29,5 +30,20 @@ public class UnsavedStudioTests
         studio.IsDiskFull = true;
         Save();
         Assert.True(IsWarned());
+    }
+
+    [Fact]
+    public void A_studio_that_cannot_be_written_down_is_told_too_and_plays_on()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+
+        studio.Game.Get<IStatisticsSystem>().SetDouble("MONEY", double.NaN);
+        studio.Game.Get<IKinetraSaveService>().Save();
+        player.Wait(1);
+
+        var popup = studio.Game.Engine.FindOnScreen("ErrorPopup");
+        Assert.Contains(popup.GetAllInChildren<Label>(), label => label.Text.Contains("can't be written down", StringComparison.Ordinal));
+        Assert.Empty(player.SaveWideAndTall("unwritable-studio"));
     }
 }
