@@ -1,4 +1,6 @@
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.City;
@@ -30,6 +32,23 @@ public class UnsavedStudioTests
         studio.IsDiskFull = true;
         Save();
         Assert.True(IsWarned());
+    }
+
+    [Fact]
+    public void The_warning_waits_while_menus_close_one_after_the_other()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        player.Click("QuestsButton");
+        studio.Game.Get<SettingsPopupController>().Show();
+        player.Wait(1);
+
+        studio.IsDiskFull = true;
+        studio.Game.Get<IKinetraSaveService>().Save();
+        studio.Game.Get<SettingsPopupController>().HideMenu().OnComplete(() => studio.Game.Get<QuestsPopupController>().HideMenu());
+        player.Wait(3);
+
+        Assert.Equal(["ErrorPopup"], studio.OpenMenus);
     }
 
     [Fact]
