@@ -30,7 +30,7 @@ sealed class BackgroundStart
         {
             Log = log,
             Files = files,
-            Preferences = new FilePreferences(Path.Combine(options.DataFolder, "preferences.json"), files, log),
+            Preferences = OpenPreferences(Path.Combine(options.DataFolder, "preferences.json"), files, log),
         });
         Task.Run(() => engine.Sounds);
         Task.Run(ReadAhead);
@@ -54,6 +54,19 @@ sealed class BackgroundStart
             engine.Step(delta);
         }
         return engine;
+    }
+
+    /// <summary>They name the player's account: a start without them would found a second one.</summary>
+    static FilePreferences OpenPreferences(string path, FileWriter files, EngineLog log)
+    {
+        try
+        {
+            return new FilePreferences(path, files, log);
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            throw new ObstacleException($"{path} can't be read: make yourself its owner, or choose another folder with --data DIR.");
+        }
     }
 
     /// <summary>Warms the OS file cache: menus load fonts and drawings on first use, and no frame should wait for a busy disk.</summary>

@@ -5,6 +5,7 @@ using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Server;
 
+LastingConsole.Open();
 try
 {
     var options = LaunchOptions.Read(args);
@@ -32,10 +33,11 @@ static void Play(LaunchOptions options)
     using var server = new ServerLink(options);
     var start = new BackgroundStart(options, server);
     using var window = new GameWindow(options.Size);
-    using var engine = start.TakeEngine();
-    server.WaitUntilReady();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+    using var engine = start.TakeEngine();
+    server.WaitUntilReady();
     using var sound = new SoundDevice(engine);
     using var trimmer = MemoryTrimmer.Start();
     using var notifier = DBusNotifier.ForThisSession(onAnyClicked: window.Restore);
@@ -55,5 +57,8 @@ static void Play(LaunchOptions options)
     {
         signal.Cancel = true;
         window.Close();
+        // When its console closes or the user logs off, Windows ends the program as soon as this returns, and after five seconds anyway.
+        if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
+            Thread.Sleep(TimeSpan.FromSeconds(5));
     }
 }

@@ -47,6 +47,44 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
+    public async Task Preferences_that_cannot_be_read_are_named_in_one_line()
+    {
+        Assert.SkipWhen(NoScreen, "needs a screen");
+        var file = Path.Combine(folder, "preferences.json");
+        using var taken = new FileStream(file, FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", folder);
+
+        Assert.Equal(1, exitCode);
+        Assert.StartsWith(file, Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task Closing_its_terminal_closes_the_game_in_good_order()
+    {
+        Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and a shell");
+        using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", folder, "--narrate"]);
+        await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+
+        using var hangUp = Process.Start("kill", ["-HUP", $"{program.Id}"]);
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+
+        Assert.Equal(0, program.ExitCode);
+    }
+
+    [Fact]
+    public async Task A_message_that_cannot_be_printed_aborts_nothing()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "needs a disk that is always full");
+        using var program = Process.Start(new ProcessStartInfo(
+            "sh", ["-c", "exec dotnet \"$0\" --no-such-option >/dev/full 2>&1", typeof(LaunchOptions).Assembly.Location]))!;
+
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+
+        Assert.Equal(1, program.ExitCode);
+    }
+
+    [Fact]
     public async Task The_rule_cases_need_no_screen()
     {
         using var program = Launch(screen: "", ["--rule-cases"]);

@@ -1,3 +1,6 @@
+using System.Net;
+using Newtonsoft.Json.Linq;
+
 namespace Orvanta.Server.Tests;
 
 /// <summary>Calls that no honest game sends.</summary>
@@ -63,6 +66,22 @@ public sealed class RefusedCallTests(RunningServer server) : IClassFixture<Runni
         using var player = await server.NewPlayer();
 
         (await player.Post("echo", data, player.Sign(data))).AssertRefused(11);
+    }
+
+    [Theory]
+    [InlineData("utf-7", 11)]
+    [InlineData("klingon", 10)]
+    public async Task A_form_in_an_unknown_alphabet_is_refused(string charset, int errorCode)
+    {
+        using var http = new HttpClient();
+        using var form = new FormUrlEncodedContent([new("data", "{}")]);
+        form.Headers.ContentType!.CharSet = charset;
+
+        using var reply = await http.PostAsync($"{server.Url}index.php/echo", form, TestContext.Current.CancellationToken);
+
+        Assert.Equal(HttpStatusCode.OK, reply.StatusCode);
+        var answer = JObject.Parse(await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
+        answer.AssertRefused(errorCode);
     }
 
     [Fact]

@@ -107,6 +107,37 @@ public sealed class ServerStartTests : IDisposable
     }
 
     [Fact]
+    public async Task Only_its_owner_may_look_into_the_folder()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        File.SetUnixFileMode(folder, (UnixFileMode)0b111_101_101);
+
+        await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
+
+        Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(folder));
+    }
+
+    [Fact]
+    public async Task Players_survive_the_deletion_of_the_folder_while_it_runs()
+    {
+        var options = new GameServerOptions { DataFolder = Path.Combine(folder, "data") };
+        string id;
+        await using (var first = await GameServer.StartAsync(options))
+        {
+            using var player = await StudioClient.Registered(first.Url, first.Secret);
+            id = player.Id;
+            Directory.Delete(options.DataFolder, recursive: true);
+            await player.Call("Save/SaveData", """{"data_time":"5","data_name":"Save","body":"x"}""");
+        }
+
+        await using var server = await GameServer.StartAsync(options);
+        using var again = new StudioClient(server.Url, server.Secret);
+
+        Assert.Equal(5, (int)(await again.Login(id))["player"]!["data_save_time"]!);
+    }
+
+    [Fact]
     public async Task Refuses_to_open_with_data_that_would_stall_the_game()
     {
         var content = TestContent.Write(Path.Combine(folder, "content"));

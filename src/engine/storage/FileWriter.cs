@@ -12,7 +12,7 @@ public sealed class FileWriter(EngineLog log)
 
     readonly record struct Draft(Func<byte[]> MakeContent, Action<Exception?> OnDone, bool KeepPrevious);
 
-    /// <summary>Queues a write. Pending writes of one file are coalesced, and unchanged content is not written again.</summary>
+    /// <summary>Queues a write. Pending writes of one file are coalesced, and what is there already is not written again.</summary>
     /// <param name="makeContent">Called in the background.</param>
     /// <param name="onDone">Called in a later frame, when this content or a later one is on the disk, or with the error.</param>
     /// <param name="keepPrevious">Keeps the old file as a backup.</param>
@@ -84,7 +84,7 @@ public sealed class FileWriter(EngineLog log)
 
     void Replace(string path, byte[] content, bool keepPrevious)
     {
-        if (written.TryGetValue(path, out var known) && content.AsSpan().SequenceEqual(known))
+        if (written.TryGetValue(path, out var known) && content.AsSpan().SequenceEqual(known) && File.Exists(path))
             return;
         written.TryRemove(path, out _);
         SafeFile.Write(path, content, keepPrevious);

@@ -40,6 +40,7 @@ sealed class PlayerStore : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
+            CloseToOthers(folder);
             database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
             database.Open();
             // The next start reads the log just as well, and the closing game needn't wait until it is worked in.
@@ -75,6 +76,9 @@ sealed class PlayerStore : IDisposable
     {
         lock (oneAtATime)
         {
+            // Somebody has deleted the folder. Until it is closed, the file that was there can still be read.
+            if (database.DataSource is { Length: > 0 } path && !File.Exists(path))
+                Rebuild();
             using var whole = database.BeginTransaction();
             var result = work();
             whole.Commit();
@@ -150,6 +154,18 @@ sealed class PlayerStore : IDisposable
     {
         lock (oneAtATime)
             database.Dispose();
+    }
+
+    /// <summary>The players' logins are nobody else's business. A folder that belongs to somebody else stays as it is.</summary>
+    static void CloseToOthers(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        try
+        {
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (UnauthorizedAccessException) { }
     }
 
     string? ReadRecord(string id) => Read("SELECT record FROM accounts WHERE id = $1", id);

@@ -24,7 +24,8 @@ sealed class CommandEndpoint(CommandProcessor commands)
             var name = (string?)request.RouteValues["command"] ?? "";
             return commands.Process(name, form["data"].ToString(), form["data2"].ToString(), request.Headers["Idempotency-Key"]);
         }
-        catch (Exception unreadable) when (unreadable is InvalidDataException or IOException or OperationCanceledException)
+        catch (Exception unreadable) when (
+            unreadable is InvalidDataException or IOException or OperationCanceledException or NotSupportedException)
         {
             return CommandProcessor.Refuse(ErrorCodes.BadParameters);
         }

@@ -3,11 +3,13 @@ using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Campaigns;
+using Orvanta.Kinetra.Modules.Drafts;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Saves;
@@ -18,6 +20,7 @@ namespace Orvanta.Game.Tests.City;
 public sealed class BusyStudioTests : IDisposable
 {
     const string Television = "CAMPAIGN_TELEVISION";
+    const int SecondsPlayed = 12;
 
     readonly OpenedStudio studio = new();
     readonly string researchId;
@@ -43,9 +46,11 @@ public sealed class BusyStudioTests : IDisposable
         research.StartLevelUp();
         researchId = research.Id;
 
+        Scouts.GenerateRegularDraft(eKinetraPeopleType.ACTOR, restartCooldown: true);
+
         Site.model.level = 5;
         Site.Build.LevelUp();
-        studio.Game.Play(12);
+        studio.Game.Play(SecondsPlayed);
     }
 
     IFilmAnalysisSystem Analyses => studio.Game.Get<IFilmAnalysisSystem>();
@@ -53,6 +58,8 @@ public sealed class BusyStudioTests : IDisposable
     FilmResourceController Photography => studio.Film.Resources.FilmResources[eFilmResourceType.PHOTO];
 
     CampaignController Campaign => studio.Film.Campaigns.FilmCampaigns.Single(campaign => campaign.ID == Television);
+
+    IDraftSystem Scouts => studio.Game.Get<IDraftSystem>();
 
     KinetraZoneController Site => studio.Zone("F01_R_SCRIPT");
 
@@ -68,6 +75,25 @@ public sealed class BusyStudioTests : IDisposable
 
         // The film goes by whole units, and the start itself takes some seconds.
         Assert.All(SecondsLeft(), work => Assert.InRange(before[work.Key] - work.Value, 55, 68));
+    }
+
+    /// <summary>Two operating systems on one computer often disagree about the time.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_is_set_back_makes_nothing_take_longer(bool isClosedMeanwhile)
+    {
+        var before = SecondsLeft();
+
+        if (isClosedMeanwhile)
+            studio.Reopen(after: TimeSpan.FromHours(-5));
+        else
+            studio.Clock.Sleep(TimeSpan.FromHours(-5));
+        var whole = SecondsLeft();
+        Assert.All(whole, work => Assert.InRange(work.Value, 0, before[work.Key] + SecondsPlayed + 1));
+
+        studio.Game.Play(40);
+        Assert.All(SecondsLeft(), work => Assert.True(work.Value < whole[work.Key] - 20, work.Key));
     }
 
     [Theory]
@@ -110,6 +136,7 @@ public sealed class BusyStudioTests : IDisposable
         ["campaign"] = Campaign.RemainingTime,
         ["analysis"] = Analyses.CurrentAnalysis!.RemainingTime,
         ["research"] = studio.Research(researchId).RemainingResearchTime,
+        ["scouts"] = Scouts.LastRefreshTime + Scouts.Settings.cooldownDuration - studio.Clock.Timestamp,
         ["build"] = Site.Build.RemainingTime,
     };
 

@@ -10,7 +10,7 @@ namespace Orvanta.Game.Tests.Films;
 public sealed class TrendAndGenreTests
 {
     [Fact]
-    public void Trends_change_once_when_their_time_has_come_however_late()
+    public void Trends_change_once_when_their_time_has_come_however_late_and_soon_after_the_clock_is_set_back()
     {
         var (time, themes) = (Substitute.For<ITimeService>(), Substitute.For<IThematicSystem>());
         themes.Thematics.Returns(new Dictionary<eThematicType, ThematicController> { [eThematicType.SPY] = null! });
@@ -22,7 +22,7 @@ public sealed class TrendAndGenreTests
         Assert.Equal(1000, trends.LastTrendChangeTimestamp);
         trends.Load(new() { trends = [new() { thematicType = (int)eThematicType.HELL, value = 9 }], lastTrendChangeTimestamp = 5 });
 
-        Assert.Equal([5, 9000, 9000, 9060], new[] { 1059, 9000, 9059, 9060 }.Select(LastChangeAt));
+        Assert.Equal([5, 9000, 9000, 9060, 9060, 160], new[] { 1059, 9000, 9059, 9060, 100, 160 }.Select(LastChangeAt));
         Assert.Equal([eThematicType.SPY, eThematicType.HELL], trends.Trends.Keys);
         Assert.All(trends.Trends.Values, value => Assert.InRange(value, 2, 3));
 

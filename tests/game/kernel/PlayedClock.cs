@@ -8,6 +8,7 @@ public sealed class PlayedClock : TimeProvider
 
     DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(FirstTimestamp);
     GameTime? played;
+    TimeSpan setBack;
 
     public Action? Skipped { get; set; }
 
@@ -15,6 +16,9 @@ public sealed class PlayedClock : TimeProvider
 
     /// <summary>Seconds since 1970.</summary>
     public int Timestamp => (int)GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>Seconds since the test began. Setting the clock back takes none of them away.</summary>
+    public int Lived => Timestamp - FirstTimestamp + (int)setBack.TotalSeconds;
 
     public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(played?.RealTimeSinceStart ?? 0);
 
@@ -26,7 +30,13 @@ public sealed class PlayedClock : TimeProvider
     }
 
     /// <summary>Jumps ahead as a sleeping computer's clock does; the game takes that for an absence.</summary>
-    public void Sleep(TimeSpan time) => start += time;
+    /// <param name="time">Below zero, the clock is set back.</param>
+    public void Sleep(TimeSpan time)
+    {
+        start += time;
+        if (time < TimeSpan.Zero)
+            setBack -= time;
+    }
 
     /// <summary>Stands still until the next start, whatever frames are played.</summary>
     public void Stop() => (start, played) = (GetUtcNow(), null);

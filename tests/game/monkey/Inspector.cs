@@ -40,7 +40,7 @@ sealed partial class Inspector(OpenedStudio studio)
         ReadLog();
         Gems.Audit();
         Assert.False(studio.Game.Engine.Scenes.FindObject("RemedyButton") is not null, "The studio or its account is lost.");
-        if (!studio.ShowsCity)
+        if (!studio.ShowsCity || studio.Game.Get<ISaveService>().IsSuspended)
             return;
         money.Audit();
         foreach (var label in studio.Game.Get<UISystem>().uiContainer.GetAllInChildren<Label>())
@@ -58,6 +58,9 @@ sealed partial class Inspector(OpenedStudio studio)
         foreach (var (name, was) in before)
             Assert.True(facts.GetValueOrDefault(name) == was, $"{name} was {was}, and is {facts.GetValueOrDefault(name)} after a start.");
     }
+
+    /// <summary>What the last save didn't hold yet may be lost.</summary>
+    public void NoteKill() => money.MayLose = true;
 
     public void ReadLog()
     {

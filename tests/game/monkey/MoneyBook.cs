@@ -32,6 +32,9 @@ sealed class MoneyBook(OpenedStudio studio)
         $"{Count(nameof(eCurrencyConcept.FILM_CREATION))} films begun, {Count(Takings)} released, " +
         $"{entries.Count(entry => entry.Amount < 0)} expenses, entries {string.Join(' ', Reasons)}";
 
+    /// <summary>Set when the game is killed; nothing else may cost what the last save didn't hold yet.</summary>
+    public bool MayLose { get; set; }
+
     Entry Last => entries.LastOrDefault();
 
     IEnumerable<string> Reasons => entries.Select(entry => entry.Reason).Distinct().Order();
@@ -68,13 +71,13 @@ sealed class MoneyBook(OpenedStudio studio)
                 faults.Add($"{amount} come from an unknown source, \"{reason}\".");
                 break;
         }
-        entries.Add(new Entry(reason, amount, Last.Balance + amount, Last.Lifetime + amount, studio.Clock.Timestamp, seconds));
+        entries.Add(new Entry(reason, amount, Last.Balance + amount, Last.Lifetime + amount, studio.Clock.Lived, seconds));
     }
 
     public void NoteExpense(double amount, eCurrencyConcept concept)
     {
         Expect(amount >= 0 && amount <= Last.Balance, $"{concept} costs {amount}, and {Last.Balance} are there.");
-        entries.Add(new Entry($"{concept}", -amount, Last.Balance - amount, Last.Lifetime, studio.Clock.Timestamp));
+        entries.Add(new Entry($"{concept}", -amount, Last.Balance - amount, Last.Lifetime, studio.Clock.Lived));
     }
 
     /// <summary>A save has been loaded.</summary>
@@ -82,6 +85,8 @@ sealed class MoneyBook(OpenedStudio studio)
     {
         var kept = 1 + entries.FindLastIndex(entry => entry.Balance == saved.amount && entry.Lifetime == saved.lifetimeAmount);
         Expect(kept > 0 || saved.lifetimeAmount == 0, $"The save holds {saved.amount}, which the studio never had.");
+        Expect(kept == entries.Count || MayLose, $"{entries.Count - kept} movements of money are lost without a kill.");
+        MayLose = false;
         entries.RemoveRange(kept, entries.Count - kept);
         welcome = studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.welcomeReward;
     }
@@ -99,7 +104,7 @@ sealed class MoneyBook(OpenedStudio studio)
         var resources = studio.Game.Get<KinetraGameStaticModel>().filmResources.Keys;
         var units = resources.Sum(id => statistics.GetInt($"FILM_RESOURCES_{id}_AMOUNT"));
         Expect(Count(KinetraCurrencyConstants.ON_GENERATED_FILM_RESOURCE) <= units, $"More than the {units} units made are paid.");
-        var lived = studio.Clock.Timestamp - Kernel.PlayedClock.FirstTimestamp;
+        var lived = studio.Clock.Lived;
         Expect(entries.Sum(entry => entry.Seconds) <= lived, $"More than the studio's {lived} seconds have been paid.");
         foreach (var (source, paid, due) in Claims())
             Expect(paid <= due, $"{source}: {paid} paid, {due} due.");
@@ -137,7 +142,7 @@ sealed class MoneyBook(OpenedStudio studio)
 
     double Sum(string reason) => entries.Where(entry => entry.Reason == reason).Sum(entry => entry.Amount);
 
-    int SecondsSince(string reason) => studio.Clock.Timestamp - entries.FindLast(entry => entry.Reason == reason).Time;
+    int SecondsSince(string reason) => studio.Clock.Lived - entries.FindLast(entry => entry.Reason == reason).Time;
 
     /// <summary>Noted, not thrown: the game would catch the exception.</summary>
     void Expect(bool holds, string otherwise)

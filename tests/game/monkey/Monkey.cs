@@ -8,6 +8,7 @@ using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Monkeys;
 
@@ -64,6 +65,7 @@ sealed class Monkey : IDisposable
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
             (3, LookAtBuilding), (3, Wait), (1, SkipTime), (1, Minimize), (.7, Close), (1, Kill), (.3, Doze), (3, LoseReplies),
             (1, LoseServer), (3, RecoverServer), (.7, GoHome),
+            (.5, DozeBehindAnotherWindow), (.5, CorrectClock), (.5, FillDisk),
         ];
     }
 
@@ -112,8 +114,10 @@ sealed class Monkey : IDisposable
         for (; count > 0; count--)
         {
             luck.Pick(repertoire, move => move.Weight).Make();
-            if (Engine.Application.IsQuitRequested)
-                Close();
+            inspector.Look();
+            if (!Engine.Application.IsQuitRequested)
+                continue;
+            Close();
             inspector.Look();
         }
     }
@@ -277,6 +281,44 @@ sealed class Monkey : IDisposable
         PlayIntoTheStart();
     }
 
+    /// <summary>For a long while only the game itself sees to it that anything is saved.</summary>
+    void DozeBehindAnotherWindow()
+    {
+        var minutes = luck.Pick(1, 10, 30);
+        Note($"play {minutes} minutes behind another window");
+        Engine.SetFocus(false);
+        studio.Game.Play(60 * minutes, frame: 1);
+        Doze();
+        Engine.SetFocus(true);
+    }
+
+    void CorrectClock()
+    {
+        var hours = luck.Pick(-5, -1, 1, 5);
+        Note($"the clock is corrected by {hours} hours");
+        studio.Clock.Sleep(TimeSpan.FromHours(hours));
+        PlayIntoTheStart();
+    }
+
+    /// <summary>There is room again for the next save.</summary>
+    void FillDisk()
+    {
+        if (!studio.Game.IsRunning)
+            return;
+        Note("a save fails");
+        studio.IsDiskFull = true;
+        Save();
+        studio.IsDiskFull = false;
+        studio.Game.Complaints.RemoveAll(complaint => complaint.StartsWith("Failed to save game"));
+        Save();
+
+        void Save()
+        {
+            studio.Game.Get<IKinetraSaveService>().Save();
+            Run(.2f);
+        }
+    }
+
     void Close() => End("close", studio.Close);
 
     /// <summary>Replies that reach the game while it is being killed are lost with it.</summary>
@@ -284,6 +326,7 @@ sealed class Monkey : IDisposable
     {
         var delivered = inspector.Gems.Delivered;
         studio.Kill();
+        inspector.NoteKill();
         inspector.Gems.Delivered = delivered;
     });
 

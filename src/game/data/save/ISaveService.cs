@@ -12,6 +12,9 @@ public interface ISaveService
     /// <summary>The latest save could not be written to this computer, because its disk is full for example.</summary>
     bool HasLocalSaveFailed { get; }
 
+    /// <summary>The studio could not even be written down the last time, because a feature has handed over nonsense.</summary>
+    bool IsStudioUnwritable { get; }
+
     /// <summary>While the features are being set up or taken down, every save is refused: it would hold half a studio.</summary>
     bool IsSuspended { get; set; }
 

@@ -128,7 +128,8 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
         model.tutorial = Tutorials.GeneratePersistentData();
         model.videoProfits = VideoProfits.GeneratePersistentModel();
         model.playedUntil = AwayTime.PlayedUntil;
-        model.timestamp = Time.RealTime;
+        // It follows no clock that is set back: the server's older copy would pass for the newer one.
+        model.timestamp = Math.Max(model.timestamp, Time.RealTime);
         return model;
     }
 }

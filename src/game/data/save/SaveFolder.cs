@@ -15,11 +15,20 @@ public sealed record SaveFolder(string Path)
         if (settings.EncodeKey != "")
             return settings.EncodeKey;
 
-        var file = Path + settings.localSaveFilePath + ".key";
+        var file = KeyFile(settings);
         if (File.Exists(file) && File.ReadAllText(file) is { Length: PasswordLength } known)
             return known;
         var made = RandomNumberGenerator.GetString(Characters, PasswordLength);
         SafeFile.Write(file, Encoding.UTF8.GetBytes(made));
         return made;
     }
+
+    /// <summary>If the folder is deleted while the game runs, the next save brings it back, and the password must come back too.</summary>
+    public void KeepPassword(string password, SaveSettings settings, FileWriter files)
+    {
+        if (password != settings.EncodeKey)
+            files.Write(KeyFile(settings), () => Encoding.UTF8.GetBytes(password), _ => { });
+    }
+
+    string KeyFile(SaveSettings settings) => Path + settings.localSaveFilePath + ".key";
 }

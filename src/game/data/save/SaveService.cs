@@ -20,6 +20,7 @@ public sealed class SaveService<T>(
     SaveController? controller;
     ISaveDataEventListener? listener;
     string loadedText = "";
+    string password = "";
 
     public T? PersistentModel { get; private set; }
 
@@ -29,6 +30,8 @@ public sealed class SaveService<T>(
 
     public bool HasLocalSaveFailed { get; private set; }
 
+    public bool IsStudioUnwritable { get; private set; }
+
     public bool IsSuspended { get; set; }
 
     SaveController Controller => controller ?? throw new InvalidOperationException("The save service must be initialised first.");
@@ -36,8 +39,8 @@ public sealed class SaveService<T>(
     public void Initialize()
     {
         ResetPersistentModel();
-        controller = adapter.GetSaveController(
-            eSaveEncodeType.AESEncryption, settings.minSecondsBetweenRemoteSaves, folder.GetPassword(settings));
+        password = folder.GetPassword(settings);
+        controller = adapter.GetSaveController(eSaveEncodeType.AESEncryption, settings.minSecondsBetweenRemoteSaves, password);
     }
 
     public void Dispose() => controller = null;
@@ -147,11 +150,29 @@ public sealed class SaveService<T>(
         }
 
         this.listener = listener;
-        PersistentModel = generator.GeneratePersistentModel();
-        if (serializer.Serialize(PersistentModel) is { Length: > 0 } text)
-            Controller.Save(text, localSaveFilePath, settings.remoteSaveFilePath, forceRemoteSave);
-        else
+        var text = WriteDown();
+        IsStudioUnwritable = text == "";
+        if (IsStudioUnwritable)
+        {
             listener?.OnSaveDataSaveFailed();
+            return;
+        }
+        folder.KeepPassword(password, settings, files);
+        Controller.Save(text, localSaveFilePath, settings.remoteSaveFilePath, forceRemoteSave);
+    }
+
+    /// <summary>Empty when that fails. Whoever has asked for the save goes on all the same.</summary>
+    string WriteDown()
+    {
+        try
+        {
+            return serializer.Serialize(PersistentModel = generator.GeneratePersistentModel());
+        }
+        catch (Exception error)
+        {
+            log.Exception(error);
+            return "";
+        }
     }
 
     /// <summary>Reads a text and plays on with it if it is newer than what the game has. Nothing when it is no save.</summary>

@@ -4,6 +4,7 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.Wages;
+using Orvanta.Times;
 
 namespace Orvanta.Kinetra.Modules.EconomyBalance;
 
@@ -18,8 +19,9 @@ public sealed class EconomyBalanceService(
     IVideoProfitsService videoProfits) : IEconomyBalanceService
 {
     readonly AccumulatedBonus externalIncomes = new();
+    int lastBalanceTime;
 
-    public int LastEConomyBalanceTimestamp { get; private set; }
+    public int LastEConomyBalanceTimestamp => Waits.Start(ref lastBalanceTime, serverTime.Time);
 
     public float BalanceValue => TotalIncomePerTick - TotalCostsPerTick;
 
@@ -33,26 +35,24 @@ public sealed class EconomyBalanceService(
 
     public void Initialize()
     {
-        LastEConomyBalanceTimestamp = serverTime.Time;
+        lastBalanceTime = serverTime.Time;
         externalIncomes.Reset();
     }
 
     public void Dispose()
     {
-        LastEConomyBalanceTimestamp = 0;
+        lastBalanceTime = 0;
         externalIncomes.Reset();
     }
 
     /// <summary>Pays one period once it is over, however late: time away from the game is paid elsewhere.</summary>
     public void Tick(float deltaTime)
     {
-        // The computer's clock may have been set back.
-        LastEConomyBalanceTimestamp = Math.Min(LastEConomyBalanceTimestamp, serverTime.Time);
         if (serverTime.Time - LastEConomyBalanceTimestamp < settings.wagesTickTime)
             return;
 
         var moved = SettleBalance();
-        LastEConomyBalanceTimestamp = serverTime.Time;
+        lastBalanceTime = serverTime.Time;
         listener.OnEconomyBalanceTick(moved);
 
         if (bonuses.GetRawIdeaPointsPerTickBonus() is > 0 and var ideaPoints)

@@ -1,6 +1,7 @@
 using orvanta.coreserver.controllers;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Times;
 
 namespace Orvanta.Kinetra.Modules.Investigations;
 
@@ -34,6 +35,9 @@ public class InvestigationController(InvestigationModel model, BonusController? 
 
     public IReadOnlyList<InvestigationController> Childs => childs;
 
+    /// <summary>The server's second in which the running level-up ends.</summary>
+    protected int FinishTime => Waits.End(ref Model.TimeFinishLevelUp, Clock.Time, LevelUpDuration);
+
     [Inject]
     IInvestigationEventListener Listener { get; set; } = null!;
 
@@ -48,6 +52,8 @@ public class InvestigationController(InvestigationModel model, BonusController? 
 
     [Inject]
     EngineLog Log { get; set; } = null!;
+
+    int LevelUpDuration => (int)(BuildSpeed.GetBuildSpeedForInvestigation(this) * Model.NextLevelTime);
 
     public bool CanBeInvestigated(double userMoney) =>
         !Model.IsAtMaxLevel && userMoney >= Model.NextLevelCost && MeetTheRequirements(Model.Level + 1);
@@ -74,7 +80,7 @@ public class InvestigationController(InvestigationModel model, BonusController? 
         else
         {
             Model.IsLeveling = true;
-            Model.TimeFinishLevelUp = Clock.Time + (int)(BuildSpeed.GetBuildSpeedForInvestigation(this) * Model.NextLevelTime);
+            Model.TimeFinishLevelUp = Clock.Time + LevelUpDuration;
         }
         Listener.OnInvestigationStartedLeveling(this);
     }
@@ -89,7 +95,7 @@ public class InvestigationController(InvestigationModel model, BonusController? 
 
     public void Tick()
     {
-        if (Model.IsLeveling && Model.TimeFinishLevelUp < Clock.Time)
+        if (Model.IsLeveling && FinishTime < Clock.Time)
             FinishLevelUp();
     }
 

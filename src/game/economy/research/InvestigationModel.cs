@@ -6,12 +6,12 @@ namespace Orvanta.Kinetra.Modules.Investigations;
 /// <summary>How far a research has come. Its bonus has the same level.</summary>
 public sealed class InvestigationModel(InvestigationStaticModel staticModel) : IBonusLevelProvider
 {
+    /// <summary>The server's second in which the running level-up ends.</summary>
+    public int TimeFinishLevelUp;
+
     public InvestigationStaticModel StaticModel { get; } = staticModel;
 
     public int Level { get; set; }
-
-    /// <summary>The server's second in which the running level-up ends.</summary>
-    public int TimeFinishLevelUp { get; set; }
 
     public bool IsLeveling { get; set; }
 

@@ -25,7 +25,7 @@ public sealed class KinetraInvestigationController(InvestigationModel model, Bon
     /// <summary>Seconds: what is left while it runs, otherwise all that the next level takes.</summary>
     public int RemainingResearchTime =>
         Model.IsAtMaxLevel ? 0
-        : Model.IsLeveling ? Math.Max(0, Model.TimeFinishLevelUp - TimeService.RealTime)
+        : Model.IsLeveling ? Math.Max(0, FinishTime - TimeService.RealTime)
         : Model.NextLevelTime;
 
     /// <summary>0 to 1 while it runs.</summary>

@@ -24,14 +24,16 @@ public sealed class FilmAnalysisController(
     public FilmAnalysisModel Model => model;
 
     /// <summary>An improvement bought during the analysis brings it forward.</summary>
-    public int FinishTimestamp => model.startAnalysisTimestamp + GetAnalysisDuration();
+    public int FinishTimestamp => StartTimestamp + GetAnalysisDuration();
 
     public float RemainingTime => FinishTimestamp - time.RealTime;
 
     /// <summary>0 to 1.</summary>
     public float ProgressNormalized => GetAnalysisDuration() is > 0 and var duration
-        ? Math.Clamp((float)(time.RealTime - model.startAnalysisTimestamp) / duration, 0, 1)
+        ? Math.Clamp((float)(time.RealTime - StartTimestamp) / duration, 0, 1)
         : 1;
+
+    int StartTimestamp => Waits.Start(ref model.startAnalysisTimestamp, time.RealTime);
 
     public float GetAnalysisCost() => settings.CostMultiplier * model.totalResourcePoints;
 

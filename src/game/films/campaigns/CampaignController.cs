@@ -49,7 +49,7 @@ public sealed class CampaignController(
     public int RemainingTime => Model.State switch
     {
         eCampaignState.LOCKED or eCampaignState.NOT_STARTED => TotalTime,
-        eCampaignState.IN_PROGRESS => Math.Max(0, Model.StartTimestamp + TotalTime - time.RealTime),
+        eCampaignState.IN_PROGRESS => Math.Max(0, Waits.Start(ref Model.StartTimestamp, time.RealTime) + TotalTime - time.RealTime),
         _ => 0,
     };
 

@@ -9,6 +9,9 @@ public sealed record FilmCampaignPersistentModel(string id, int filmResourcePoin
 /// <summary>How one campaign stands for one film.</summary>
 public sealed class CampaignModel(CampaignStaticModel staticModel, int filmID)
 {
+    /// <summary>The server's second of the launch.</summary>
+    public int StartTimestamp;
+
     public CampaignStaticModel StaticModel { get; } = staticModel;
 
     public int AssignedFilmID { get; private set; } = filmID;
@@ -17,9 +20,6 @@ public sealed class CampaignModel(CampaignStaticModel staticModel, int filmID)
     public int FilmResourcePoints { get; set; }
 
     public eCampaignState State { get; set; } = eCampaignState.LOCKED;
-
-    /// <summary>The server's second of the launch.</summary>
-    public int StartTimestamp { get; set; }
 
     public void UnlockCampaign()
     {

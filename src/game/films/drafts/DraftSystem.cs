@@ -13,12 +13,13 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
     const int MostTriesForAFace = 10;
 
     readonly Dictionary<eDraftType, List<DraftModel>> kept = new() { [eDraftType.REGULAR] = [], [eDraftType.PREMIUM] = [] };
+    int lastRefreshTime;
 
     public DraftSettings Settings => settings;
 
     public IReadOnlyDictionary<eDraftType, List<DraftModel>> LastGeneratedDrafts => kept;
 
-    public int LastRefreshTime { get; private set; }
+    public int LastRefreshTime => Waits.Start(ref lastRefreshTime, time.RealTime);
 
     public int RefreshTriesLeft { get; private set; }
 
@@ -43,7 +44,7 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
         bool restartCooldown)
     {
         if (restartCooldown)
-            LastRefreshTime = time.RealTime;
+            lastRefreshTime = time.RealTime;
         if (FindDesign(draftID) is not { } design)
             return new DraftModel();
         return Keep(design, DrawCandidates(design, movieWorkerType, guaranteedStats), time.RealTime);
@@ -59,7 +60,7 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
         foreach (var saved in record.drafts)
             if (FindDesign(saved.id) is { } design)
                 Keep(design, saved.candidates.Select(workers.CreateMovieWorker).OfType<MovieWorkerController>(), saved.generatedTimestamp);
-        LastRefreshTime = record.lastRefreshTime;
+        lastRefreshTime = record.lastRefreshTime;
         RefreshTriesLeft = record.refreshTriesUsed;
         RenewTriesLeft = record.renewTriesUsed;
     }

@@ -39,7 +39,7 @@ public sealed class TrendService(ITimeService time, IThematicSystem thematics, T
 
     public void Tick(float deltaTime)
     {
-        if (time.RealTime >= nextChange)
+        if (time.RealTime >= Waits.End(ref nextChange, time.RealTime, settings.trendsChangeTime))
             Draw([.. trends.Keys]);
     }
 

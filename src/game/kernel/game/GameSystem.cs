@@ -78,10 +78,15 @@ public sealed class GameSystem(
     IResourceTokenWidgetsService resourceTokenWidgetsService,
     IKinetraSaveService saveService,
     IVideoProfitsService videoProfitsService,
-    IInputService inputService) : Component, IUpdated, IApplicationListener
+    IInputService inputService) : Component, IUpdated, IApplicationListener, IAbsenceListener
 {
+    /// <summary>What a crash or a power cut may cost at most.</summary>
+    const float SecondsBetweenSaves = 120;
+
     /// <summary>Matches no object's name, so nothing can be pressed until a start-up task unlocks the input.</summary>
     const string StartLock = "q7x2m9v4k1z8w3t6";
+
+    float secondsSinceSave;
 
     public bool IsGameplayRunning { get; private set; }
 
@@ -221,6 +226,10 @@ public sealed class GameSystem(
         walkSystem.EndJob();
         walkSystem.ProcessEvents();
         walkSystem.StartJob(delta);
+
+        secondsSinceSave += delta;
+        if (secondsSinceSave >= SecondsBetweenSaves)
+            SaveGame();
     }
 
     void IApplicationListener.OnFocusChanged(bool hasFocus)
@@ -237,6 +246,13 @@ public sealed class GameSystem(
 
     void IApplicationListener.OnQuit() => SaveGame();
 
+    /// <summary>The features stand still from here on: the time away is simulated after the restart, and must not count twice.</summary>
+    void IAbsenceListener.OnAbsence()
+    {
+        SaveGame();
+        PauseGameplay();
+    }
+
     protected override void OnDestroy()
     {
         walkSystem.EndJob();
@@ -245,7 +261,9 @@ public sealed class GameSystem(
 
     void SaveGame()
     {
-        if (IsGameplayRunning)
-            saveService.Save();
+        if (!IsGameplayRunning)
+            return;
+        saveService.Save();
+        secondsSinceSave = 0;
     }
 }

@@ -38,7 +38,7 @@ public sealed class RestartManager : Component, IUpdated, IApplicationListener
     /// How long the game has stood still, minimized or on a sleeping computer. After a long absence it goes on counting through
     /// the restart, until <see cref="EndAbsence"/>.
     /// </summary>
-    public TimeSpan Absence => Clock.GetUtcNow() - (leftAt ?? lastFrameTime) ?? TimeSpan.Zero;
+    public TimeSpan Absence => Clock.GetUtcNow() - (leftAt ?? lastFrameTime) is { Ticks: > 0 } absence ? absence : TimeSpan.Zero;
 
     [Inject]
     TimeProvider Clock { get; set; } = null!;
@@ -88,6 +88,7 @@ public sealed class RestartManager : Component, IUpdated, IApplicationListener
         if (!isMinimizedCheckDisabled && gap?.TotalSeconds >= KernelSettings.maxMinimizedDuration)
         {
             leftAt ??= lastFrameTime;
+            Engine.Scenes.Find<IAbsenceListener>()?.OnAbsence();
             Restart();
         }
         lastFrameTime = Clock.GetUtcNow();

@@ -70,6 +70,18 @@ public sealed class StartSceneTests : IDisposable
         Assert.Empty(game.Engine.FindCrampedTexts());
     }
 
+    [Fact]
+    public void A_game_that_is_too_old_can_at_least_be_closed()
+    {
+        RefuseOnce(ErrorCodes.ClientVersionRequireUpdate);
+        game.Play(3);
+
+        Press("QuitButton");
+        game.Play(.5f);
+
+        Assert.True(game.Engine.Application.IsQuitRequested);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

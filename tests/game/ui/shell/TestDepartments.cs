@@ -69,8 +69,8 @@ sealed class TestDepartments : Module, IReputationService
         var design = new KinetraInvestigationStaticModel { LevelUpCost = [0, 500], LevelUpTime = [0, 100] };
         var builder = new ContainerBuilder();
         builder.RegisterModule(new EngineInstaller(new GameEngine()));
-        builder.RegisterInstance(Substitute.For<
-            IInvestigationEventListener, IInvestigationBuildSpeedService, IInvestigationsService>()).AsImplementedInterfaces();
+        builder.RegisterInstance(Substitute.For<IInvestigationEventListener, IInvestigationsService>()).AsImplementedInterfaces();
+        builder.RegisterInstance<IInvestigationBuildSpeedService>(new InvestigationBuildSpeedService());
         builder.RegisterInstance(Substitute.For<IStatisticsSystem, ITimeProvider, ITimeService>()).AsImplementedInterfaces();
         var research = new KinetraInvestigationController(new InvestigationModel(design) { TimeFinishLevelUp = 60 }, null);
         Injector.Inject(research, builder.Build());

@@ -66,7 +66,7 @@ public sealed partial class ComingAttractionsMenu : KinetraMenu
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
-        var second = Math.Clamp(Time.RealTime - start, 0, Seconds);
+        var second = Math.Min(Time.RealTime - Waits.Start(ref start, Time.RealTime), Seconds);
         if (second == shownSecond || !IsPlaying)
             return;
 

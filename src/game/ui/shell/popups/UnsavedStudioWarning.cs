@@ -5,26 +5,32 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>Tells the player once when the studio can't be saved on this computer, and again only after it could be meanwhile.</summary>
 public sealed class UnsavedStudioWarning(
-    ISaveService saves, ErrorPopupController errorPopup, LoadingPopupController loadingPopup, Localization texts) : ITickable
+    ISaveService saves, ErrorPopupController errorPopup, LoadingPopupController loadingPopup, FilteredInputModule input, Localization texts)
+    : ITickable
 {
     bool hasWarned;
 
     public void Tick()
     {
-        if (!saves.HasLocalSaveFailed)
+        if (Problem is not { } problem)
             hasWarned = false;
         else if (!hasWarned && IsScreenFree)
-            Warn();
+            Warn(problem);
     }
 
-    /// <summary>Nothing may be put above the loading popup, which could not close then.</summary>
-    bool IsScreenFree => IsClosed(loadingPopup.menu) && IsClosed(errorPopup.menu);
+    string? Problem =>
+        saves.IsStudioUnwritable ? "UI_SAVE_NONSENSE_MESSAGE"
+        : saves.HasLocalSaveFailed ? "UI_SAVE_ERROR_MESSAGE"
+        : null;
+
+    /// <summary>Nothing may be put above the loading popup or a menu that is closing, which locks the input: it would stay open.</summary>
+    bool IsScreenFree => !input.isFilterEnabled && IsClosed(loadingPopup.menu) && IsClosed(errorPopup.menu);
 
     static bool IsClosed(Menu menu) => menu is { IsVisible: false, IsTransitioning: false };
 
-    void Warn()
+    void Warn(string problem)
     {
         hasWarned = true;
-        errorPopup.Show(texts.Get("UI_SAVE_ERROR_MESSAGE"));
+        errorPopup.Show(texts.Get(problem));
     }
 }

@@ -2,12 +2,13 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Core;
 
-/// <summary>Tells the player that only a newer version of the game is let in, and where to get it.</summary>
+/// <summary>Tells the player that only a newer version is let in, and where to get it. Where no store has it, the game can be closed.</summary>
 public sealed class NewVersionPopup : StartPopup
 {
     ButtonBase downloadButton = null!;
+    ButtonBase quitButton = null!;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(downloadButton, OpenStore)];
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [(downloadButton, OpenStore), (quitButton, Engine.Application.Quit)];
 
     [Inject]
     GameSettings GameSettings { get; set; } = null!;
@@ -19,13 +20,15 @@ public sealed class NewVersionPopup : StartPopup
         {
             new Advice("ADA", "UI_NEW_VERSION_DESC"),
             new ActionButton("DownloadButton", "UI_NEW_VERSION_DOWNLOAD").As(out downloadButton),
+            new ActionButton("QuitButton", "UI_NEW_VERSION_CLOSE").As(out quitButton),
         }.As(out contentArea),
     };
 
     protected override void InitializeInternal()
     {
         base.InitializeInternal();
-        downloadButton.Object.IsActive = GameSettings.URL_GOOGLE_PLAY != "";
+        var hasStore = GameSettings.URL_GOOGLE_PLAY != "";
+        (downloadButton.Object.IsActive, quitButton.Object.IsActive) = (hasStore, !hasStore);
     }
 
     void OpenStore() => Engine.Application.OpenUrl(GameSettings.URL_GOOGLE_PLAY);
