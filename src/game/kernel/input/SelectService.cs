@@ -2,10 +2,15 @@ using Orvanta.Cameras;
 
 namespace Orvanta.Core;
 
-/// <summary>Casts a ray into the city for every tap, and reports the first hit.</summary>
+/// <summary>
+/// Casts a ray into the city for every tap, and reports the first hit. It has to be the same at the press and at the release: a menu may
+/// have closed in between, and the player has clicked on that.
+/// </summary>
 public sealed class SelectService(ICameraService cameraService, FilteredInputModule inputModule, World world) : ISelectService
 {
     public const string LAYER_MASK_NAME = "Gameplay";
+
+    SceneObject? pressed;
 
     public string ObjectNameFilter { get; private set; } = "";
 
@@ -20,12 +25,14 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
     {
         Unlock();
         Dispose();
+        inputModule.Gestures.Pressed += OnPressed;
         inputModule.Gestures.SimpleTap += OnSimpleTap;
         IsSubscribedToEvents = true;
     }
 
     public void Dispose()
     {
+        inputModule.Gestures.Pressed -= OnPressed;
         inputModule.Gestures.SimpleTap -= OnSimpleTap;
         IsSubscribedToEvents = false;
     }
@@ -38,12 +45,19 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
         inputModule.clickableObject = null;
     }
 
+    void OnPressed(Gesture gesture) => pressed = FindSelectable(gesture);
+
     void OnSimpleTap(Gesture gesture)
     {
-        if (inputModule.IsOverInterfaceAt(gesture.Position))
-            return;
-        var ray = cameraService.Camera.RayThrough(gesture.Position);
-        if (world.Raycast(ray, LAYER_MASK_NAME) is { } hit && (!IsFilterEnabled || hit.Name == ObjectNameFilter))
+        if (FindSelectable(gesture) is { } hit && hit == pressed)
             Listener.OnSceneObjectSelected(hit);
+    }
+
+    SceneObject? FindSelectable(Gesture gesture)
+    {
+        if (inputModule.IsOverInterfaceAt(gesture.Position))
+            return null;
+        var hit = world.Raycast(cameraService.Camera.RayThrough(gesture.Position), LAYER_MASK_NAME);
+        return hit is not null && inputModule.RunsCallbackOf(hit) && (!IsFilterEnabled || hit.Name == ObjectNameFilter) ? hit : null;
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class DialogPopup : Component, IDialogPopup
     CanvasGroup stage = null!;
     DialogMessageWidget currentBox = null!;
     Sequence? sequence;
+    Action? onShown;
     bool isHiding;
 
     public event Action? OnLineDismissed;
@@ -67,6 +68,8 @@ public sealed partial class DialogPopup : Component, IDialogPopup
             onComplete?.Invoke();
             return;
         }
+        // On a slow computer a line may already ask while its speaker still waits.
+        onShown += onComplete;
         isHiding = false;
         Object.IsActive = true;
         currentBox.Clear();
@@ -76,13 +79,15 @@ public sealed partial class DialogPopup : Component, IDialogPopup
         {
             (IsChangingVisibility, IsVisible) = (false, true);
             SubscribeToEvents();
-            onComplete?.Invoke();
+            var waiting = onShown;
+            onShown = null;
+            waiting?.Invoke();
         });
     }
 
     public void Hide(Action? onFinished)
     {
-        isHiding = true;
+        (isHiding, onShown) = (true, null);
         currentBox.HideTitle();
         var slide = currentBox.Group.DisappearVertical(0, HiddenY - FinalY, Duration);
         BeginChange().Append(slide).Join(stage.FadeOut(Duration)).OnComplete(() =>

@@ -34,7 +34,7 @@ public sealed class WaitForCity(Func<StudioProgress, bool>? isReady = null) : St
             SelectService.Unlock();
         if (isReady?.Invoke(Studio) == false)
             waited += delta;
-        else if (UI.TopMostMenu is null && !IsMenuClosing)
+        else if (UI.TopMostMenu is null && UI.mainMenu.IsVisible && !IsMenuClosing)
             TakeOver();
         if (waited > Patience)
             SendEvent(TutorialGuard.DeadEnd);
