@@ -140,7 +140,7 @@ sealed class Monkey : IDisposable
         {
             if (frames >= 10 && (!studio.ShowsCity || new Pupil(studio).IsInTutorial))
                 return;
-            Assert.True(frames < 100, "The game takes no clicks any more.");
+            Assert.True(frames < 300, "The game takes no clicks any more.");
             Run(.1f);
         }
     }

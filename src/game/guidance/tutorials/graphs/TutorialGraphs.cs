@@ -108,11 +108,12 @@ static class TutorialGraphs
                 .On(KinetraUIEventListener.CLOSE_EVENT + nameof(BuildMenu), closed)
             .State(waiting).LetPlayUntil(studio => studio.HasBuilt(zone) || studio.CanBuild(zone)).OnFinished(zone)
             .State(closed)
+                .Do<LockInput>()
                 .Do<ClearGuidance>()
                 .Unless(studio => studio.HasBuilt(zone), waiting)
-                .Then(_ => new WaitForCity())
+                .Then(_ => new WaitAction(.1f))
+                .Then(_ => new IsInCity { yesEvent = next }).On(next, next)
                 .On(KinetraUIEventListener.OPEN_EVENT + nameof(ZoneMenu), opened)
-                .OnFinished(next)
             .State(opened).Play(scriptInItsMenu).OnFinished(next);
     }
 
