@@ -10,6 +10,7 @@ public sealed class KeyboardTests
     [InlineData("a Backspace b", "ab", KeyboardKey.A, KeyboardKey.Backspace, KeyboardKey.B)]
     [InlineData("Escape ñ", "ñ", KeyboardKey.Escape)]
     [InlineData("Enter", "", KeyboardKey.KpEnter)]
+    [InlineData("Paste", "", KeyboardKey.LeftControl, KeyboardKey.V)]
     public void What_was_pressed_within_one_frame_keeps_its_order(string heard, string letters, params KeyboardKey[] keys) =>
         Assert.Equal(heard, Read(letters, keys, hasCommandKey: false));
 

@@ -6,9 +6,6 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>Passes mouse and keyboard on to the game.</summary>
 sealed class InputDevices : IDisposable
 {
-    static readonly KeyboardKey[] commandKeys =
-        [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper];
-
     readonly FilteredInputModule input;
     readonly Keyboard keyboard;
     readonly ButtonWatch? watch = ButtonWatch.Open();
@@ -28,8 +25,7 @@ sealed class InputDevices : IDisposable
     public void Read()
     {
         ReadMouse();
-        var hasCommandKey = commandKeys.Any(key => Raylib.IsKeyDown(key));
-        keyboard.Read(All(Raylib.GetKeyPressed), All(Raylib.GetCharPressed), hasCommandKey);
+        keyboard.Read(All(Raylib.GetKeyPressed), All(Raylib.GetCharPressed), Keyboard.CommandKeys.Any(key => Raylib.IsKeyDown(key)));
         keyboard.Repeat(key => Raylib.IsKeyPressedRepeat(key));
     }
 

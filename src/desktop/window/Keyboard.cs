@@ -33,15 +33,20 @@ sealed class Keyboard(FilteredInputModule input)
         [KeyboardKey.V] = Key.Paste,
     };
 
+    /// <summary>Ctrl, or what other desktops have in its place.</summary>
+    public static KeyboardKey[] CommandKeys { get; } =
+        [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper];
+
     /// <summary>Keys and letters arrive apart. Each key that writes stands for one letter, which gives both their order back.</summary>
     /// <param name="pressed">Raylib's keys.</param>
     /// <param name="typed">Code points.</param>
-    /// <param name="hasCommandKey">Ctrl is held, or what the desktop has in its place. No letters are typed then.</param>
+    /// <param name="hasCommandKey">One is held. It may also have come and gone within the frame. No letters are typed with it.</param>
     public void Read(IEnumerable<int> pressed, IEnumerable<int> typed, bool hasCommandKey)
     {
         var letters = new Queue<int>(typed);
         foreach (var key in pressed.Select(each => (KeyboardKey)each))
         {
+            hasCommandKey |= CommandKeys.Contains(key);
             if (hasCommandKey && commands.TryGetValue(key, out var known) || keys.TryGetValue(key, out known))
                 input.KeyDown(known);
             if (!hasCommandKey && Writes(key) && letters.TryDequeue(out var letter))
