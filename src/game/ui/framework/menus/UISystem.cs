@@ -43,7 +43,7 @@ public class UISystem : Component
     /// <summary>The menu that the player works with, from the moment it is asked for.</summary>
     public Menu? TopMostMenu => menusStack.TryPeek(out var top) ? top.Menu : null;
 
-    /// <summary>The player wants to go back, and no lesson has locked that way. One that points at a menu's way out leaves both open.</summary>
+    /// <summary>The player wants to go back, and no lesson has locked that way: one that points at the close button hasn't.</summary>
     protected bool IsBackKeyDown =>
         InputModule.IsKeyDown(Key.Escape) && (!InputModule.isFilterEnabled || IsWayBack(InputModule.clickableObject!));
 
