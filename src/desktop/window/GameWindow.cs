@@ -72,6 +72,7 @@ sealed class GameWindow : IDisposable
         using var input = new InputDevices(engine.Input);
         var life = new WindowLife(engine);
         engine.Application.CopyText = Raylib.SetClipboardText;
+        engine.Application.PasteText = Raylib.GetClipboardText_;
         clock.Restart();
         while (!isAskedToClose && !engine.Application.IsQuitRequested && meter is not { IsDone: true })
         {

@@ -6,27 +6,8 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>Passes mouse and keyboard on to the game.</summary>
 sealed class InputDevices : IDisposable
 {
-    static readonly Dictionary<KeyboardKey, Key> keys = new()
-    {
-        [KeyboardKey.Escape] = Key.Escape,
-        [KeyboardKey.Enter] = Key.Enter,
-        [KeyboardKey.KpEnter] = Key.Enter,
-        [KeyboardKey.Backspace] = Key.Backspace,
-        [KeyboardKey.Delete] = Key.Delete,
-        [KeyboardKey.Left] = Key.Left,
-        [KeyboardKey.Right] = Key.Right,
-        [KeyboardKey.Home] = Key.Home,
-        [KeyboardKey.End] = Key.End,
-        [KeyboardKey.Space] = Key.Space,
-        [KeyboardKey.A] = Key.A,
-        [KeyboardKey.D] = Key.D,
-        [KeyboardKey.One] = Key.One,
-        [KeyboardKey.Two] = Key.Two,
-        [KeyboardKey.Three] = Key.Three,
-        [KeyboardKey.F1] = Key.F1,
-    };
-
     readonly FilteredInputModule input;
+    readonly Keyboard keyboard;
     readonly ButtonWatch? watch = ButtonWatch.Open();
     readonly LostClicks lostLeft, lostMiddle, lostRight;
     Vector2 position;
@@ -34,6 +15,7 @@ sealed class InputDevices : IDisposable
     public InputDevices(FilteredInputModule input)
     {
         this.input = input;
+        keyboard = new Keyboard(input);
         lostLeft = new LostClicks(watch, PointerButton.Left, MouseButton.Left);
         lostMiddle = new LostClicks(watch, PointerButton.Middle, MouseButton.Middle);
         lostRight = new LostClicks(watch, PointerButton.Right, MouseButton.Right);
@@ -43,26 +25,19 @@ sealed class InputDevices : IDisposable
     public void Read()
     {
         ReadMouse();
-        ReadKeys();
-        while (Raylib.GetCharPressed() is var letter and not 0)
-            if (letter <= char.MaxValue)
-                input.Type((char)letter);
+        keyboard.Read(All(Raylib.GetKeyPressed), All(Raylib.GetCharPressed), Keyboard.CommandKeys.Any(key => Raylib.IsKeyDown(key)));
+        keyboard.Repeat(key => Raylib.IsKeyPressedRepeat(key));
     }
 
     public void Dispose() => watch?.Dispose();
 
-    /// <summary>Other keys don't repeat: a held Escape would close one menu after the other.</summary>
-    static bool EditsText(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
-
-    /// <summary>A key that is pressed and released between two polls only shows in Raylib's key queue.</summary>
-    void ReadKeys()
+    /// <summary>All that Raylib's poll has queued.</summary>
+    static List<int> All(Func<int> next)
     {
-        while (Raylib.GetKeyPressed() is var pressed and not 0)
-            if (keys.TryGetValue((KeyboardKey)pressed, out var key))
-                input.KeyDown(key);
-        foreach (var (held, key) in keys)
-            if (EditsText(key) && Raylib.IsKeyPressedRepeat(held))
-                input.KeyDown(key);
+        List<int> all = [];
+        while (next() is var one and not 0)
+            all.Add(one);
+        return all;
     }
 
     void ReadMouse()

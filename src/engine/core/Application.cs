@@ -20,6 +20,9 @@ public sealed class Application(EngineLog log)
     /// <summary>Puts a text on the desktop's clipboard; null without a window.</summary>
     public Action<string>? CopyText { get; set; }
 
+    /// <summary>The text on the desktop's clipboard, empty if there is none; null without a window.</summary>
+    public Func<string>? PasteText { get; set; }
+
     /// <summary>Null where the desktop has no notification service.</summary>
     public INotifier? Notifier { get; set; }
 

@@ -97,10 +97,13 @@ public sealed class FilteredInputModule
 
     public void Wheel(Vector2 pixel, float steps) => arrived.Enqueue(() => Turn(pixel, steps));
 
+    /// <summary>Whoever has the keyboard hears it alone: the escape that ends a title must not close the menu around it.</summary>
     public void KeyDown(Key key) => arrived.Enqueue(() =>
     {
-        keysDown.Add(key);
-        keyboardOwner?.OnKey(key);
+        if (keyboardOwner is not null && key != Key.F1)
+            keyboardOwner.OnKey(key);
+        else
+            keysDown.Add(key);
     });
 
     public void Type(char letter) => arrived.Enqueue(() => keyboardOwner?.OnTyped(letter));

@@ -19,6 +19,9 @@ public sealed class Gestures(FilteredInputModule input)
     Vector2 start;
     bool isSwiping;
 
+    /// <summary>A finger has come down; what becomes of it is open.</summary>
+    public event Action<Gesture>? Pressed;
+
     public event Action<Gesture>? SimpleTap;
 
     public event Action<Gesture>? SwipeStart;
@@ -45,6 +48,7 @@ public sealed class Gestures(FilteredInputModule input)
     {
         (start, isSwiping) = (pixel, false);
         StartedOverInterface = input.IsOverInterfaceAt(pixel);
+        Pressed?.Invoke(new Gesture(pixel, pixel));
     }
 
     internal void Move(Vector2 pixel)

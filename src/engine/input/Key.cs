@@ -19,4 +19,10 @@ public enum Key
     Two,
     Three,
     F1,
+
+    /// <summary>Ctrl+A, C, X and V, or what the desktop has in their place.</summary>
+    SelectAll,
+    Copy,
+    Cut,
+    Paste,
 }

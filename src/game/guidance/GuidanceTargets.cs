@@ -10,6 +10,17 @@ public sealed class GuidanceTargets(UISystem uiSystem, GameEngine engine)
     public SceneObject? Find(string name) =>
         (uiSystem.TopMostMenu is { } top ? FindActive(top.Object, name) : null) ?? engine.Scenes.FindObject(name);
 
+    /// <summary>The same, but where it lies on a page behind another tab, that page comes first, in a moment.</summary>
+    public SceneObject? BringIntoSight(string name)
+    {
+        var found = Find(name);
+        if (found is null && uiSystem.TopMostMenu is { } top)
+            foreach (var tabs in top.Object.GetAllInChildren<SubsectionNavigationWidget>())
+                if (tabs.FindHiddenPage(page => page.Children.Any(part => FindActive(part, name) is not null)) is { } tab)
+                    tabs.ShowSubsection(tab);
+        return found;
+    }
+
     /// <summary>A pixel at which a click works the object; null when it is hidden, covered, disabled or out of sight.</summary>
     public Vector2? FindClickablePixel(string name)
     {

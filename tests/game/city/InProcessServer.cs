@@ -29,6 +29,9 @@ sealed class InProcessServer : IDisposable
     /// <summary>While true, no request arrives.</summary>
     public bool IsAway { get; set; }
 
+    /// <summary>For how many frames more than one an answer is on its way.</summary>
+    public int FramesLate { get; set; }
+
     /// <summary>What is sent in the place of the game data bundle; null for the real one.</summary>
     public string? Bundle { get; set; }
 
@@ -62,14 +65,14 @@ sealed class InProcessServer : IDisposable
     public void ChangeReply(string command, Func<string, string> change, int times = 1) =>
         faults[command] = (times, reply => new WebReply(false, 200, change(reply)));
 
-    /// <summary>From now on every request arrives and is answered truly.</summary>
+    /// <summary>From now on every request arrives and is answered truly and at once.</summary>
     public void Recover()
     {
-        IsAway = false;
+        (IsAway, FramesLate) = (false, 0);
         faults.Clear();
     }
 
-    /// <summary>A request is carried out when it is sent, and answered in the next frame.</summary>
+    /// <summary>A request is carried out when it is sent, and answered in the next frame unless <see cref="FramesLate"/>.</summary>
     public IWebClient Connect(Action<Action> inNextFrame) => new Connection(this, inNextFrame);
 
     public void Dispose() => players.Dispose();
@@ -109,12 +112,23 @@ sealed class InProcessServer : IDisposable
         public void GetFile(string url, Action<float> onProgress, Action<byte[]?, string> onReply) =>
             inNextFrame(() => onReply(null, "The server has no asset bundles."));
 
-        public void AbortAll() { }
+        int aborted;
+
+        public void AbortAll() => aborted++;
 
         void Send(Func<WebReply> request, Action<WebReply> onReply)
         {
             var reply = server.IsAway ? FakeWeb.NoAnswer : request();
-            inNextFrame(() => onReply(reply));
+            var (left, era) = (server.FramesLate, aborted);
+            inNextFrame(Arrive);
+
+            void Arrive()
+            {
+                if (left-- > 0)
+                    inNextFrame(Arrive);
+                else if (era == aborted)
+                    onReply(reply);
+            }
         }
     }
 }

@@ -53,6 +53,18 @@ public sealed class DialogScriptTests : DialogStage
         Assert.Equal(portrait.Middle, ((UIObject)portrait.Find("DialogDisplayer")!).Middle);
     }
 
+    /// <summary>As when a session begins: the popup is drawn for the first time, and that takes long.</summary>
+    [Fact]
+    public void The_speaker_of_the_first_line_is_seen_after_a_slow_frame()
+    {
+        Get<DialogFromFileSystem>().Launch($"[ENTER ADA]\n{Line}", null, "Test");
+        studio.Game.Play(.05f, .025f);
+        studio.Game.Play(.4f, .4f);
+        player.Wait(1);
+
+        Assert.Equal("ADA", Assert.Single(Portraits).CurrentData!.characterId);
+    }
+
     [Fact]
     public void A_line_brings_the_popup_in_by_itself_in_the_nearest_box()
     {
@@ -105,7 +117,6 @@ public sealed class DialogScriptTests : DialogStage
     [InlineData("[ENTER]", "Word 1 is missing")]
     [InlineData("{POINT QuestsButton (1,2)}", "is no vector")]
     [InlineData("{DIALOG MAYBE}", "can only SHOW or HIDE")]
-    [InlineData("{CLICK Nobody}", "No active object is named Nobody")]
     [InlineData("{CAMERA LOCK Nobody}", "No active object is named Nobody")]
     [InlineData("{CAMERA SPIN}", "Invalid camera command")]
     [InlineData("{PARTICLE PLAY Smoke QuestsButton}", "no particle effect at Smoke")]
@@ -119,6 +130,18 @@ public sealed class DialogScriptTests : DialogStage
 
         Assert.Contains(studio.Game.Log, logged => logged.Contains(report));
         Assert.Equal((1, money + 7), (Finished, player.Money));
+    }
+
+    [Fact]
+    public void A_click_that_never_becomes_possible_ends_the_script()
+    {
+        var money = player.Money;
+
+        Play("{CLICK Nobody}", "{ADD_MONEY 7}");
+        player.Wait(2);
+
+        Assert.Contains("#Dialog# No active object is named Nobody.", studio.Game.Log);
+        Assert.Equal((1, money), (Finished, player.Money));
     }
 
     [Theory]

@@ -68,6 +68,22 @@ public sealed class NoLockInTests
     }
 
     [Fact]
+    public void An_error_in_the_first_moment_of_a_lesson_leaves_the_player_the_main_menu()
+    {
+        using var studio = new OpenedStudio(isBeginner: true, open: false);
+        studio.Start();
+        while (!studio.ShowsCity || !new Pupil(studio).IsInTutorial)
+            studio.Game.Play(.1f);
+
+        studio.Game.Get<ErrorPopupController>().Show("Test");
+        studio.Game.Play(2);
+        new Playtester(studio).Click("AcceptButton");
+
+        Assert.Contains("Tutorial01", studio.CompletedTutorials);
+        AssertPlayable(studio, "After an early error");
+    }
+
+    [Fact]
     public void The_guard_has_all_the_time_in_the_world_for_a_player_who_only_hesitates()
     {
         using var studio = new OpenedStudio(isBeginner: true);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.Tutorials;
@@ -13,8 +14,14 @@ sealed class Pupil(OpenedStudio studio)
     /// <summary>Seconds that the pupil takes for a look at the screen.</summary>
     public float Pace { get; init; } = .3f;
 
+    /// <summary>Seconds that a frame lasts on the pupil's computer.</summary>
+    public float Frame { get; init; } = PlayedGame.ShortFrame;
+
     /// <summary>Runs before each click.</summary>
     public Action? BeforeClick { get; init; }
+
+    /// <summary>Runs while there is nothing to click.</summary>
+    public Action? WhileIdle { get; init; }
 
     public bool IsInTutorial => studio.Game.Get<ITutorialsService>().IsAnyTutorialRunning;
 
@@ -32,7 +39,7 @@ sealed class Pupil(OpenedStudio studio)
     public void Follow(float patience = 300)
     {
         var (end, speech) = (Engine.Time.Now + patience, new HashSet<DialogCommandBase>());
-        for (studio.Game.Play(Pace); IsInTutorial; studio.Game.Play(Pace))
+        for (Play(Pace); IsInTutorial; Play(Pace))
         {
             Assert.True(Engine.Time.Now < end, "The tutorial doesn't end:\n" + string.Join("\n", studio.Game.Log.TakeLast(30)));
             if (Command is DialogCommandSay line)
@@ -51,6 +58,10 @@ sealed class Pupil(OpenedStudio studio)
                 // The tutorial waits for the city, and the player is done with this menu.
                 Press(Engine.PixelOf((UIObject)(menu.Object.Find("CloseButton") ?? menu.Object.Find("NextButton"))!));
             }
+            else
+            {
+                WhileIdle?.Invoke();
+            }
         }
     }
 
@@ -68,10 +79,12 @@ sealed class Pupil(OpenedStudio studio)
     public void Press(Vector2 pixel)
     {
         Engine.Input.PointerDown(pixel);
-        studio.Game.Play(.1f);
+        Play(.1f);
         Engine.Input.PointerUp(pixel);
-        studio.Game.Play(.1f);
+        Play(.1f);
     }
+
+    void Play(float seconds) => studio.Game.Play(seconds, Frame);
 
     void Click(Func<Vector2?> findPixel)
     {

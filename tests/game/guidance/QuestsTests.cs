@@ -37,6 +37,18 @@ public sealed class QuestsTests : IDisposable
     public void Dispose() => studio.Dispose();
 
     [Fact]
+    public void The_main_menu_marks_a_prize_that_waits_without_being_asked()
+    {
+        player.Wait(2);
+        Assert.True(IsMarked());
+
+        studio.Reopen();
+        Assert.True(IsMarked());
+
+        bool IsMarked() => player.Engine.FindOnScreen("QuestsButton").GetAllInChildren<Label>().Exists(label => label.Text == "!");
+    }
+
+    [Fact]
     public void A_claimed_quest_pays_and_makes_room_for_the_next()
     {
         var gems = studio.Game.Get<ICurrencyService>().GemsAmount;

@@ -70,6 +70,28 @@ public sealed class BadMomentTests
         Assert.Empty(studio.Game.Complaints);
     }
 
+    [Theory]
+    [InlineData(.05f)]
+    [InlineData(.15f)]
+    public void A_second_click_on_what_closes_a_menu_does_not_go_through_to_the_building_behind(float pause)
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        player.Click("SettingsButton");
+        var behind = player.Engine.World.Camera!.ToScreen(((KinetraZoneView)studio.Zone("F01_R_PHOTO").View!).Transform.Position);
+
+        for (var click = 0; click < 2; click++)
+        {
+            player.Engine.Input.PointerDown(behind);
+            studio.Game.Play(.08f, Frame);
+            player.Engine.Input.PointerUp(behind);
+            studio.Game.Play(pause, Frame);
+        }
+        player.Wait(1);
+
+        Assert.Empty(studio.OpenMenus);
+    }
+
     [Fact]
     public void The_camera_gives_up_its_way_back_from_a_building_when_it_is_sent_elsewhere()
     {

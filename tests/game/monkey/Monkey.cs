@@ -20,6 +20,7 @@ sealed class Monkey : IDisposable
 {
     const int MovesTold = 40;
     const float FineFrame = 1 / 60f;
+    const float SlowFrame = .4f;
 
     static readonly string[] commands =
     [
@@ -59,13 +60,14 @@ sealed class Monkey : IDisposable
             studio.Reopen();
         }
         calmMoves =
-            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (9, LookAtBuilding), (3, Wait), (5, RecoverServer)];
+            [(100, ClickCalmly), (3, DoubleClick), (4, Ambush), (2, Drag), (4, Scroll), (9, LookAtBuilding), (3, Wait), (5, RecoverServer),
+            (1, ReadAllTabs), (2, LeaveInAHurry), (2, WriteTitle)];
         wildMoves =
         [
             (40, Click), (15, DoubleClick), (8, Tap), (5, Drag), (4, Scroll), (8, PressEscape), (3, Fidget), (1, Type), (2, Resize),
             (3, LookAtBuilding), (3, Wait), (1, SkipTime), (1, Minimize), (.7, Close), (1, Kill), (.3, Doze), (3, LoseReplies),
-            (1, LoseServer), (3, RecoverServer), (.7, GoHome),
-            (.5, DozeBehindAnotherWindow), (.5, CorrectClock), (.5, FillDisk),
+            (1, LoseServer), (3, RecoverServer), (.7, GoHome), (.5, DozeBehindAnotherWindow), (.5, CorrectClock), (.5, FillDisk),
+            (2, SlowServer), (2, ReadAllTabs), (5, LeaveInAHurry), (2, WriteTitle),
         ];
     }
 
@@ -89,7 +91,7 @@ sealed class Monkey : IDisposable
                     LeaveMenus();
                 curiosity.Renew();
                 // Other things coincide on a fast computer than on a slow one.
-                frame = luck.Next(5) == 0 ? FineFrame : PlayedGame.ShortFrame;
+                frame = luck.Pick(FineFrame, SlowFrame, PlayedGame.ShortFrame, PlayedGame.ShortFrame, PlayedGame.ShortFrame);
                 MakeMoves(calmMoves, luck.Next(40));
                 if (studio.ShowsCity && studio.OpenMenus is [.., nameof(CreateAFilmMenu)] && luck.Next(3) > 0)
                     MakeMoves(calmMoves, 30);
@@ -142,7 +144,7 @@ sealed class Monkey : IDisposable
         {
             if (frames >= 10 && (!studio.ShowsCity || new Pupil(studio).IsInTutorial))
                 return;
-            Assert.True(frames < 100, "The game takes no clicks any more.");
+            Assert.True(frames < 300, "The game takes no clicks any more.");
             Run(.1f);
         }
     }
@@ -160,6 +162,42 @@ sealed class Monkey : IDisposable
         for (; times > 1; times--)
             Press(pixel, pause: luck.Pick(.03f, .1f, .25f));
         Press(pixel, pause: luck.Pick(.03f, .1f, .2f, .5f));
+    }
+
+    /// <summary>Clicks twice on what closes the menu: the second click must not go through to the city.</summary>
+    void LeaveInAHurry()
+    {
+        var wayOut = luck.Pick("CloseButton", "Backdrop", "NextButton", "SelectButton");
+        if (!studio.ShowsCity || studio.OpenMenus is [] || studio.Game.Get<GuidanceTargets>().FindClickablePixel(wayOut) is not { } pixel)
+            return;
+        Note("click twice on " + wayOut);
+        Press(pixel, pause: luck.Pick(.03f, .1f));
+        var (isMoving, isInCity) = (Engine.Input.isFilterEnabled, studio.OpenMenus is []);
+        Press(pixel, pause: .5f);
+        Assert.False(isMoving && isInCity && studio.OpenMenus is [nameof(ZoneMenu) or nameof(BuildMenu)], "The click has gone through.");
+    }
+
+    void ReadAllTabs()
+    {
+        if (!studio.ShowsCity || studio.Game.Get<KinetraUISystem>().CurrentMenu is not { } menu)
+            return;
+        foreach (var tab in menu.Object.GetAllInChildren<SubsectionNavigationButton>())
+        {
+            Note("read " + tab.Object.Name);
+            Press(Engine.PixelOf((UIObject)tab.Object), pause: .2f);
+        }
+    }
+
+    void WriteTitle()
+    {
+        if (!studio.ShowsCity || studio.Game.Get<GuidanceTargets>().FindClickablePixel("NameField") is not { } field)
+            return;
+        Press(field, pause: .1f);
+        if (Engine.Scenes.Find<TextField>() is not { IsWriting: true })
+            return;
+        Engine.Input.Type('a');
+        PressEscape();
+        Assert.Contains(nameof(CreateAFilmMenu), studio.OpenMenus);
     }
 
     /// <summary>Something else happens while a click is still taking effect.</summary>
@@ -343,7 +381,7 @@ sealed class Monkey : IDisposable
     /// <summary>Mostly until the city opens; otherwise the next move meets the game while it starts.</summary>
     void PlayIntoTheStart()
     {
-        Run(.3f);
+        studio.Game.Play(.3f);
         for (var frames = luck.Next(4) == 0 ? luck.Next(20) : 100; frames > 0 && !studio.ShowsCity; frames--)
             Run(.1f);
     }
@@ -364,11 +402,17 @@ sealed class Monkey : IDisposable
         studio.Server.IsAway = true;
     }
 
+    void SlowServer()
+    {
+        studio.Server.FramesLate = luck.Pick(0, 3, 10);
+        Note($"the server answers {studio.Server.FramesLate} frames late");
+    }
+
     void RecoverServer()
     {
         if (studio.Server.IsAway)
             Note("the server is back");
-        studio.Server.IsAway = false;
+        (studio.Server.IsAway, studio.Server.FramesLate) = (false, 0);
     }
 
     void GoHome()
@@ -394,7 +438,8 @@ sealed class Monkey : IDisposable
         Run(seconds);
     }
 
-    void Run(float seconds) => studio.Game.Play(seconds, Math.Min(seconds, frame));
+    /// <summary>On a slow computer even the shortest move takes a whole frame.</summary>
+    void Run(float seconds) => studio.Game.Play(seconds, frame == SlowFrame ? frame : Math.Min(seconds, frame));
 
     void Note(string move)
     {

@@ -17,6 +17,9 @@ public sealed class TextField : Control, IPointerClick, ITyped
     /// <summary>The letters before the cursor.</summary>
     public int Cursor { get; private set; }
 
+    /// <summary>The whole text is marked: what is written next takes its place.</summary>
+    public bool IsMarked { get; private set; }
+
     public string Text
     {
         get => text;
@@ -35,19 +38,12 @@ public sealed class TextField : Control, IPointerClick, ITyped
     {
         if (!CanReact)
             return;
-        IsWriting = true;
-        Cursor = text.Length;
+        (IsWriting, IsMarked, Cursor) = (true, false, text.Length);
         Engine.Input.GiveKeyboard(this);
         Repaint();
     }
 
-    public void OnTyped(char letter)
-    {
-        if (char.IsControl(letter) || text.Length >= MaximumLength)
-            return;
-        var at = Cursor++;
-        Text = text.Insert(at, letter.ToString());
-    }
+    public void OnTyped(char letter) => Write(letter.ToString());
 
     public void OnKey(Key key)
     {
@@ -56,12 +52,28 @@ public sealed class TextField : Control, IPointerClick, ITyped
             case Key.Enter or Key.Escape:
                 Engine.Input.GiveKeyboard(null);
                 break;
+            case Key.SelectAll:
+                (IsMarked, Cursor) = (text != "", text.Length);
+                Repaint();
+                break;
+            case Key.Copy when IsMarked:
+                Engine.Application.CopyText?.Invoke(text);
+                break;
+            case Key.Cut when IsMarked:
+                Engine.Application.CopyText?.Invoke(text);
+                Replace(0, text.Length, "");
+                break;
+            case Key.Paste:
+                Write(Engine.Application.PasteText?.Invoke() ?? "");
+                break;
+            case Key.Backspace or Key.Delete when IsMarked:
+                Replace(0, text.Length, "");
+                break;
             case Key.Backspace when Cursor > 0:
-                Cursor--;
-                Text = text.Remove(Cursor, 1);
+                Replace(Cursor - 1, 1, "");
                 break;
             case Key.Delete when Cursor < text.Length:
-                Text = text.Remove(Cursor, 1);
+                Replace(Cursor, 1, "");
                 break;
             case Key.Left or Key.Right or Key.Home or Key.End:
                 MoveCursor(key);
@@ -71,15 +83,32 @@ public sealed class TextField : Control, IPointerClick, ITyped
 
     public void OnKeyboardLost()
     {
-        IsWriting = false;
+        IsWriting = IsMarked = false;
         Repaint();
         EditEnded?.Invoke(text);
     }
 
+    /// <summary>As much of it as there is room for. Half letters, line breaks and the like are left out.</summary>
+    void Write(string written)
+    {
+        var (start, replaced) = IsMarked ? (0, text.Length) : (Cursor, 0);
+        var letters = written.Where(letter => !char.IsControl(letter) && !char.IsSurrogate(letter));
+        var fitting = string.Concat(letters.Take(MaximumLength - text.Length + replaced));
+        if (fitting != "")
+            Replace(start, replaced, fitting);
+    }
+
+    void Replace(int start, int length, string by)
+    {
+        (IsMarked, Cursor) = (false, start + by.Length);
+        Repaint();
+        Text = text.Remove(start, length).Insert(start, by);
+    }
+
     void MoveCursor(Key key)
     {
-        var next = key switch { Key.Left => Cursor - 1, Key.Right => Cursor + 1, Key.Home => 0, _ => text.Length };
-        Cursor = Math.Clamp(next, 0, text.Length);
+        var next = key switch { Key.Home => 0, Key.Left => IsMarked ? 0 : Cursor - 1, Key.Right => Cursor + 1, _ => text.Length };
+        (IsMarked, Cursor) = (false, Math.Clamp(next, 0, text.Length));
         Repaint();
     }
 }

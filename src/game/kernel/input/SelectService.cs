@@ -3,12 +3,15 @@ using Orvanta.Cameras;
 
 namespace Orvanta.Core;
 
-/// <summary>Casts a ray into the city for every tap, and reports the first hit. What a tap would hit also answers the mouse.</summary>
+/// <summary>
+/// Casts a ray into the city for every tap, and reports the first hit; what a tap would hit also answers the mouse. It has to be the same
+/// at the press and at the release: a menu may have closed in between, and the player has clicked on that.
+/// </summary>
 public sealed class SelectService(ICameraService cameraService, FilteredInputModule inputModule, World world) : ISelectService
 {
     public const string LAYER_MASK_NAME = "Gameplay";
 
-    SceneObject? hovered;
+    SceneObject? pressed, hovered;
 
     public string ObjectNameFilter { get; private set; } = "";
 
@@ -23,6 +26,7 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
     {
         Unlock();
         Dispose();
+        inputModule.Gestures.Pressed += OnPressed;
         inputModule.Gestures.SimpleTap += OnSimpleTap;
         inputModule.Gestures.Hover += OnHover;
         IsSubscribedToEvents = true;
@@ -30,6 +34,7 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
 
     public void Dispose()
     {
+        inputModule.Gestures.Pressed -= OnPressed;
         inputModule.Gestures.SimpleTap -= OnSimpleTap;
         inputModule.Gestures.Hover -= OnHover;
         IsSubscribedToEvents = false;
@@ -44,15 +49,17 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
         inputModule.clickableObject = null;
     }
 
+    void OnPressed(Gesture gesture) => pressed = FindSelectable(gesture.Position);
+
     void OnSimpleTap(Gesture gesture)
     {
-        if (!inputModule.IsOverInterfaceAt(gesture.Position) && FindAt(gesture.Position) is { } hit)
+        if (FindSelectable(gesture.Position) is { } hit && hit == pressed)
             Listener.OnSceneObjectSelected(hit);
     }
 
     void OnHover(Vector2? pixel)
     {
-        var target = pixel is { } place ? FindAt(place) : null;
+        var target = pixel is { } place ? FindSelectable(place) : null;
         if (target == hovered)
             return;
         if (hovered is { IsAlive: true })
@@ -61,10 +68,11 @@ public sealed class SelectService(ICameraService cameraService, FilteredInputMod
         hovered?.GetInParents<IHovered>()?.OnHoverChanged(true);
     }
 
-    /// <summary>What a tap there would select.</summary>
-    SceneObject? FindAt(Vector2 pixel)
+    SceneObject? FindSelectable(Vector2 pixel)
     {
+        if (inputModule.IsOverInterfaceAt(pixel))
+            return null;
         var hit = world.Raycast(cameraService.Camera.RayThrough(pixel), LAYER_MASK_NAME);
-        return !IsFilterEnabled || hit?.Name == ObjectNameFilter ? hit : null;
+        return hit is not null && inputModule.RunsCallbackOf(hit) && (!IsFilterEnabled || hit.Name == ObjectNameFilter) ? hit : null;
     }
 }

@@ -28,22 +28,13 @@ public sealed class TaskLoadVolumeData : Task
     static void Restore(SavedFader fader) => fader.Volume = fader.SavedVolume;
 }
 
-/// <summary>Shows the main menu, unless a tutorial is running.</summary>
+/// <summary>Shows the main menu, also to a lesson that begins with the game: it may end at any moment.</summary>
 public sealed class TaskShowMainMenu : Task
 {
     [Inject]
     UISystem UISystem { get; set; } = null!;
 
-    [Inject]
-    ITutorialsService TutorialsService { get; set; } = null!;
-
-    protected override void DoStart()
-    {
-        if (TutorialsService.IsAnyTutorialRunning)
-            Complete();
-        else
-            UISystem.ShowMainMenu(Complete);
-    }
+    protected override void DoStart() => UISystem.ShowMainMenu(Complete);
 }
 
 /// <summary>

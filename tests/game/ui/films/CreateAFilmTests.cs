@@ -151,16 +151,28 @@ public sealed class CreateAFilmTests : IDisposable
         player.Click("NextButton");
         Assert.Equal("", Film.Name);
         dialogEvents.Received(1).SendEvent("NAME_SET");
+    }
 
-        void Write(string letters, Action andThen)
-        {
-            player.Click("NameField");
-            foreach (var letter in letters)
-                Engine.Input.Type(letter);
-            player.Wait(.1f);
-            andThen();
-            player.Wait(.1f);
-        }
+    [Fact]
+    public void Blanks_are_no_title()
+    {
+        player.Click("CreateButton");
+        Write("   ", andThen: () => Engine.Input.KeyDown(Key.Enter));
+
+        Assert.Equal("", Film.Name);
+        dialogEvents.DidNotReceive().SendEvent("NAME_SET");
+    }
+
+    [Fact]
+    public void The_back_key_ends_the_title_and_not_the_film()
+    {
+        player.Click("CreateButton");
+        Write("High Moon", andThen: player.GoBack);
+
+        Assert.Equal("High Moon", Film.Name);
+        Assert.IsType<CreateAFilmMenu>(player.OpenMenu);
+        player.GoBack();
+        Assert.Null(player.OpenMenu);
     }
 
     [Theory]
@@ -338,4 +350,14 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     string[] TextsOf(string name) => [.. Engine.FindOnScreen(name).GetAllInChildren<Label>().Select(label => label.Text)];
+
+    void Write(string letters, Action andThen)
+    {
+        player.Click("NameField");
+        foreach (var letter in letters)
+            Engine.Input.Type(letter);
+        player.Wait(.1f);
+        andThen();
+        player.Wait(.1f);
+    }
 }

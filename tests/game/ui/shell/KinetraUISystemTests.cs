@@ -154,15 +154,20 @@ public sealed class KinetraUISystemTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_leaves_a_lesson_with_the_back_key()
+    public void In_a_lesson_the_back_key_closes_only_what_the_lesson_wants_closed()
     {
         lessons.IsAnyTutorialRunning.Returns(true);
         shell.PressBack();
         Assert.True(shell.UI.IsOnMainMenu);
 
         Open(popup);
+        shell.Game.Engine.Input.clickableObject = "BuyButton";
         shell.PressBack();
         Assert.Equal(popup, shell.UI.CurrentMenu);
+
+        shell.Game.Engine.Input.clickableObject = "CloseButton";
+        shell.PressBack();
+        Assert.True(shell.UI.IsOnMainMenu);
     }
 
     [Fact]

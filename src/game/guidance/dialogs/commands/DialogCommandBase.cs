@@ -20,6 +20,9 @@ public abstract class DialogCommandBase
 {
     public virtual eLockType BlockType => eLockType.Lock;
 
+    /// <summary>The player can't do what the line asks for. The script ends with it, before it speaks of what hasn't happened.</summary>
+    public virtual bool IsDeadEnd => false;
+
     /// <summary>The routine that the script waits for.</summary>
     public abstract IEnumerator Process();
 

@@ -64,18 +64,19 @@ public sealed class DialogCommandCustomMethod(IInvestigationsService investigati
 }
 
 /// <summary>{FOCUS name} darkens all of the screen but that object, until {FOCUS HIDE}.</summary>
-public sealed class DialogCommandFocus(FocusObject focusMask) : DialogCommandBase
+public sealed class DialogCommandFocus(FocusObject focusMask) : DialogCommandTargetable
 {
-    string goName = "";
-
     public override IEnumerator Process()
     {
-        if (goName == "HIDE")
+        if (TargetName == "HIDE")
+        {
             focusMask.Hide();
-        else
-            focusMask.Focus(goName);
-        yield break;
+            yield break;
+        }
+        yield return AwaitTarget();
+        if (Target is not null)
+            focusMask.Focus(TargetName);
     }
 
-    protected override void Parse(ScriptWords words) => goName = words.Required(1);
+    protected override void Parse(ScriptWords words) => TargetName = words.Required(1);
 }

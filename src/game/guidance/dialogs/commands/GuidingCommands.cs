@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.Dialogs;
 /// <summary>
 /// {CLICK target event NO_POINTER offset}: points at the one thing that can be clicked, until the event comes. Without an event,
 /// or with "_", it waits for the target's own name, which a <see cref="DialogTag"/> sends; a button that has none
-/// is given one. The camera stays locked afterwards.
+/// is given one. The camera stays locked afterwards. A target that doesn't come ends the script.
 /// </summary>
 public sealed class DialogCommandClick(
     ICameraService camera, ISelectService selectService, IDialogEventService events, IPointerServiceAdapter pointers, Scenes scenes)
@@ -23,9 +23,12 @@ public sealed class DialogCommandClick(
     bool isReached;
     ScrollView? frozenScroll;
 
+    public override bool IsDeadEnd => Target is null;
+
     public override IEnumerator Process()
     {
-        if (FindTarget() is not { } target)
+        yield return AwaitTarget();
+        if (Target is not { } target)
             yield break;
         events.AddListener(this);
         camera.Lock();
@@ -103,10 +106,13 @@ public sealed class DialogCommandPoint(IPointerServiceAdapter pointers) : Dialog
     public override IEnumerator Process()
     {
         if (hide)
+        {
             pointers.HidePointers();
-        else if (FindTarget() is { } target)
-            pointers.PointTo(target, offset);
-        yield break;
+            yield break;
+        }
+        yield return AwaitTarget();
+        if (Target is not null)
+            pointers.PointTo(Target, offset);
     }
 
     protected override void Parse(ScriptWords words)

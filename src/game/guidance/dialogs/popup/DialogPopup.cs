@@ -22,6 +22,7 @@ public sealed partial class DialogPopup : Component, IDialogPopup
     CanvasGroup stage = null!;
     DialogMessageWidget currentBox = null!;
     Sequence? sequence;
+    Action? onShown;
     bool isHiding;
 
     public event Action? OnLineDismissed;
@@ -71,6 +72,8 @@ public sealed partial class DialogPopup : Component, IDialogPopup
             onComplete?.Invoke();
             return;
         }
+        // On a slow computer a line may already ask while its speaker still waits.
+        onShown += onComplete;
         isHiding = false;
         Object.IsActive = true;
         SoundService.PlaySound(Sounds.DialogAppear);
@@ -81,13 +84,15 @@ public sealed partial class DialogPopup : Component, IDialogPopup
         {
             (IsChangingVisibility, IsVisible) = (false, true);
             SubscribeToEvents();
-            onComplete?.Invoke();
+            var waiting = onShown;
+            onShown = null;
+            waiting?.Invoke();
         });
     }
 
     public void Hide(Action? onFinished)
     {
-        isHiding = true;
+        (isHiding, onShown) = (true, null);
         SoundService.PlaySound(Sounds.DialogDisappear);
         currentBox.HideTitle();
         var slide = currentBox.Group.DisappearVertical(0, HiddenY - FinalY, Duration);

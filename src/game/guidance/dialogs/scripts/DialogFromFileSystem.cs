@@ -67,6 +67,8 @@ public sealed class DialogFromFileSystem(
             if (command.BlockType != eLockType.None)
                 selectService.Lock(command.BlockType == eLockType.Background ? DialogPopup.BackgroundButtonName : LockMarker);
             yield return taskService.StartAndWait(command.Process());
+            if (command.IsDeadEnd)
+                break;
             eventListener.OnCommandCompleted(command, index + 1, filename);
         }
         FinalizeLastCommands();

@@ -1,3 +1,5 @@
+using Orvanta.Core;
+
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
 /// <summary>Lets a graph branch: it sends one of two events, either of which may be left out, and finishes.</summary>
@@ -44,4 +46,13 @@ public sealed class HasCompletedStep(int step) : ConditionalAction
 public sealed class IsStudio(Func<StudioProgress, bool> question) : ConditionalAction
 {
     protected override bool Condition() => question(Studio);
+}
+
+/// <summary>Whether no menu is open or about to open.</summary>
+public sealed class IsInCity : ConditionalAction
+{
+    [Inject]
+    UISystem UI { get; set; } = null!;
+
+    protected override bool Condition() => UI.TopMostMenu is null;
 }

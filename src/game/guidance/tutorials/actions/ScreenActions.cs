@@ -20,15 +20,6 @@ public sealed class ActivateTutorialButton(Setting<string> name) : StateAction
     }
 }
 
-/// <summary>The start of the game leaves this to a tutorial that begins with it.</summary>
-public sealed class ShowMainMenu : StateAction
-{
-    [Inject]
-    UISystem UI { get; set; } = null!;
-
-    protected override void OnEnter() => UI.ShowMainMenu(Finish);
-}
-
 public sealed class CloseZoneMenu : StateAction
 {
     [Inject]

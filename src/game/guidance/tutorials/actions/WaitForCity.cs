@@ -40,10 +40,13 @@ public sealed class WaitForCity(Func<StudioProgress, bool>? isReady = null) : St
             SendEvent(TutorialGuard.DeadEnd);
     }
 
-    /// <summary>Locks the input at once, or a menu could be opened before the script begins.</summary>
+    /// <summary>
+    /// Locks the input at once, or a menu could be opened before the script begins. At the start of the game, the main menu is only coming.
+    /// </summary>
     void TakeOver()
     {
         SelectService.Lock(FilteredInputModule.LockMarker);
-        Finish();
+        if (UI.mainMenu.IsVisible)
+            Finish();
     }
 }

@@ -12,7 +12,7 @@ static class TutorialGraphWords
 
     /// <summary>Leaves the player alone until no menu is open, and then goes on with the state that is named.</summary>
     public static StateMachineGraph BeginInCity(string firstState) =>
-        Begin().Do(_ => new WaitForCity()).Then(_ => new ShowMainMenu()).OnFinished(firstState);
+        Begin().Do(_ => new WaitForCity()).OnFinished(firstState);
 
     /// <summary>Opens the first state, which must last a frame: the tutorial's id is set only after it has been entered.</summary>
     public static StateMachineGraph Begin() => new StateMachineGraph().Variable(TutorialHelper.FSM_NAME_ID, "").State("BEGIN");

@@ -78,17 +78,24 @@ static class TutorialGraphs
         .Build(ScriptRoom, "Tutorial06_Writers", "Tutorial06_Hire", next: Laboratory)
         .Build(Laboratory, "Tutorial06_Laboratory", "Tutorial06_Opening", next: "RESEARCH")
         .State("RESEARCH")
+            .If(HasBegunGhosts, End)
             .Unless(CanResearchGhosts, "SAVE_UP")
             .Then(_ => new ActivateTutorialButton("ResearchButton"))
             .Play("Tutorial06_Research")
+            .OnFinished("RESULT")
+        .State("RESULT")
+            .Unless(HasBegunGhosts, "SAVE_UP")
+            .Play("Tutorial06_Ghosts")
             .OnFinished(End)
-        .State("SAVE_UP").LetPlayUntil(CanResearchGhosts).OnFinished("RESEARCH");
+        .State("SAVE_UP").LetPlayUntil(studio => CanResearchGhosts(studio) || HasBegunGhosts(studio)).OnFinished("RESEARCH");
 
     static bool CanResearchGhosts(StudioProgress studio) => studio.CanResearch(DialogCommandCustomMethod.GhostInvestigationId);
 
+    static bool HasBegunGhosts(StudioProgress studio) => studio.HasBegunResearch(DialogCommandCustomMethod.GhostInvestigationId);
+
     /// <summary>
     /// Has a building put up, beginning in the state that bears its id. The builders may finish in the middle of the first script:
-    /// the building's own menu opens then, and the second script goes on from there.
+    /// the building's own menu opens then, and the second script goes on from there. It doesn't when the player was just leaving.
     /// </summary>
     static StateMachineGraph Build(this StateMachineGraph graph, string zone, string script, string scriptInItsMenu, string next)
     {
@@ -101,8 +108,11 @@ static class TutorialGraphs
                 .On(KinetraUIEventListener.CLOSE_EVENT + nameof(BuildMenu), closed)
             .State(waiting).LetPlayUntil(studio => studio.HasBuilt(zone) || studio.CanBuild(zone)).OnFinished(zone)
             .State(closed)
+                .Do<LockInput>()
                 .Do<ClearGuidance>()
                 .Unless(studio => studio.HasBuilt(zone), waiting)
+                .Then(_ => new WaitAction(.1f))
+                .Then(_ => new IsInCity { yesEvent = next }).On(next, next)
                 .On(KinetraUIEventListener.OPEN_EVENT + nameof(ZoneMenu), opened)
             .State(opened).Play(scriptInItsMenu).OnFinished(next);
     }

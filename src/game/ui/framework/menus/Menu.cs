@@ -147,6 +147,8 @@ public abstract class Menu : Component, IDisposable
             each.Order += lift;
     }
 
+    public bool IsClosedBy(string? button) => closeButton is not null && closeButton.Object.Name == button;
+
     public virtual void OnAndroidBackButtonClicked()
     {
         if (closeButton is not null)

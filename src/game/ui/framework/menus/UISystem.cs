@@ -43,9 +43,9 @@ public class UISystem : Component
     /// <summary>The menu that the player works with, from the moment it is asked for.</summary>
     public Menu? TopMostMenu => menusStack.TryPeek(out var top) ? top.Menu : null;
 
-    /// <summary>The player wants to go back, and no lesson has locked that way.</summary>
+    /// <summary>The player wants to go back, and no lesson has locked that way: one that points at the close button hasn't.</summary>
     protected bool IsBackKeyDown =>
-        InputModule.IsKeyDown(Key.Escape) && (!InputModule.isFilterEnabled || InputModule.clickableObject == BackButton);
+        InputModule.IsKeyDown(Key.Escape) && (!InputModule.isFilterEnabled || IsWayBack(InputModule.clickableObject!));
 
     FilteredInputModule InputModule { get; set; } = null!;
 
@@ -216,6 +216,8 @@ public class UISystem : Component
     protected virtual void OnMenuHideStarted(Menu menu) { }
 
     protected virtual void OnMenuHideFinished(Menu menu) { }
+
+    bool IsWayBack(string button) => button == BackButton || TopMostMenu?.IsClosedBy(button) == true;
 
     bool IsOnStack(Menu menu) => menusStack.Any(open => open.Menu == menu);
 

@@ -26,18 +26,22 @@ public sealed class InputField : UIObject
         FieldLook.Paint(canvas, bounds, field.IsWriting, field.Interactable);
         var room = new SKRect(bounds.Left + FieldLook.TextMargin, bounds.Top, bounds.Right - PenSpace, bounds.Bottom);
         var text = new TextLayout(field.Text, TextStyles.Strong, room.Size);
+        if (field.IsMarked)
+            PaintLine(canvas, room, text, 0, field.Cursor, Palette.Teal.Fade(.25f));
         text.Paint(canvas, room, Palette.Ink);
         if (prompt is not null && field is { Text: "", IsWriting: false })
             new TextLayout(field.Engine.Texts.Get(prompt), TextStyles.Body, room.Size).Paint(canvas, room, Palette.SecondInk);
         if (field.IsWriting)
-            PaintCursor(canvas, room, text);
+            PaintLine(canvas, room, text, field.Cursor, field.Cursor, Palette.Teal);
         else
             Icons.Paint(canvas, SKRect.Create(bounds.Right - PenSpace, bounds.MidY - 20, 40, 40), "pen", Palette.SecondInk);
     }
 
-    void PaintCursor(SKCanvas canvas, SKRect room, TextLayout text)
+    /// <summary>As high as the letters: the cursor, or the mark behind some of them.</summary>
+    void PaintLine(SKCanvas canvas, SKRect room, TextLayout text, int from, int to, SKColor color)
     {
-        var before = Fonts.Get(TextStyles.Strong.Weight, text.FontSize).MeasureText(field.Text[..field.Cursor]);
-        canvas.Box(SKRect.Create(room.Left + before, room.MidY - text.FontSize * .6f, 4, text.FontSize * 1.2f), 2, Palette.Teal);
+        var font = Fonts.Get(TextStyles.Strong.Weight, text.FontSize);
+        var (start, end) = (font.MeasureText(field.Text[..from]), font.MeasureText(field.Text[..to]));
+        canvas.Box(SKRect.Create(room.Left + start, room.MidY - text.FontSize * .6f, end - start + 4, text.FontSize * 1.2f), 2, color);
     }
 }

@@ -128,14 +128,18 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         DisableTutorialButtons();
         RefreshInvestigationSlider();
         RefreshAnalysisSlider();
+        RefreshQuestNotification();
     }
 
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
-        // Money and ideas come in by themselves, so a research may have become affordable: look once a second.
+        // Money and ideas come in by themselves, so a research may have become affordable or a goal been reached: look once a second.
         if (VisibleElapsedTime % 1 < deltaTime)
+        {
             RefreshInvestigationSlider();
+            RefreshQuestNotification();
+        }
         if (InvestigationsService.CurrentInvestigation is { } investigation)
             research.Progress.Value = investigation.CurrentResearchProgress;
         if (FilmAnalysisSystem.CurrentAnalysis is { } analysis)

@@ -1,6 +1,5 @@
 using Orvanta.Core;
 using Orvanta.Core.Audio;
-using Orvanta.Kinetra.Modules.Tutorials;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -42,9 +41,6 @@ public abstract class KinetraMenu : Menu
     [Inject]
     protected ISoundService soundService { get; private set; } = null!;
 
-    [Inject]
-    protected ITutorialsService tutorialsService { get; private set; } = null!;
-
     Sheet? Paper => Object.Children.OfType<Sheet>().FirstOrDefault();
 
     /// <summary>Everything that the player sees of the menu, with the menu itself on top.</summary>
@@ -52,13 +48,6 @@ public abstract class KinetraMenu : Menu
 
     /// <summary>The player has paid with gems while this was the topmost menu.</summary>
     public virtual void OnGemsSpendSuccess() { }
-
-    /// <summary>A lesson isn't skipped with the back key.</summary>
-    public override void OnAndroidBackButtonClicked()
-    {
-        if (!tutorialsService.IsAnyTutorialRunning)
-            base.OnAndroidBackButtonClicked();
-    }
 
     protected override void InitializeInternal()
     {

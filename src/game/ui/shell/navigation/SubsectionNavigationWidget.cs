@@ -33,6 +33,10 @@ public sealed class SubsectionNavigationWidget : ComposedWidget
         sequence.Append(current.Refresh).Append(current.Show());
     }
 
+    /// <summary>The tab, other than the one that is open, whose page answers a question with yes.</summary>
+    public SubsectionNavigationButton? FindHiddenPage(Func<SceneObject, bool> question) =>
+        Array.Find(subsectionButtons, tab => tab.Subsection != currentSubsection && question(tab.Subsection.Object));
+
     public void Refresh() => currentSubsection?.Refresh();
 
     protected override void SubscribeToEventsInternal()

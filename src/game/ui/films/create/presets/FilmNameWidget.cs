@@ -57,5 +57,5 @@ public sealed class FilmNameWidget : ComposedWidget
         nameInputField.EditEnded -= OnEditEnded;
     }
 
-    void OnEditEnded(string name) => onNameSet?.Invoke(name);
+    void OnEditEnded(string name) => onNameSet?.Invoke(name.Trim());
 }

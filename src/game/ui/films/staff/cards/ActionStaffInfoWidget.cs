@@ -6,7 +6,8 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>A card with a word of advice, and the one thing that can be done with this director or actor.</summary>
 /// <param name="speaker">Who gives the advice.</param>
 /// <param name="advice">Its key.</param>
-public sealed class ActionStaffInfoWidget(string speaker, string advice) : StaffInfoWidget
+/// <param name="tip">The key of what else can be clicked.</param>
+public sealed class ActionStaffInfoWidget(string speaker, string advice, string tip = "") : StaffInfoWidget
 {
     ButtonBase actionButton = null!;
     Label actionButtonLabel = null!;
@@ -21,6 +22,7 @@ public sealed class ActionStaffInfoWidget(string speaker, string advice) : Staff
         {
             new Row(justify: StackAlign.Center) { new Portrait(speaker, 190) },
             Text.Body(advice, alignment: TextAlignment.Center),
+            new OutsideLessons { Text.Body(tip, alignment: TextAlignment.Center) },
             new Spacer(),
             new ActionButton("ActionButton").As(out actionButton).As(out actionButtonLabel),
         }.Share(),

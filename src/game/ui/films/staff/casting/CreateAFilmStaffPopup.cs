@@ -38,6 +38,9 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
     [Inject]
     ITutorialProgressService TutorialProgress { get; set; } = null!;
 
+    [Inject]
+    ITutorialsService Tutorials { get; set; } = null!;
+
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
         new Backdrop().As(out backgroundCloseButton),
@@ -82,7 +85,7 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
         contactsSubmenu.SetData(peopleType, film);
         vipSubmenu.SetData(peopleType, film.Genre);
         tabBar.IsActive =
-            TutorialProgress.IsCompleted(nameof(eKinetraTutorial.Tutorial07)) && !tutorialsService.IsAnyTutorialRunning;
+            TutorialProgress.IsCompleted(nameof(eKinetraTutorial.Tutorial07)) && !Tutorials.IsAnyTutorialRunning;
         subsectionNavigation.ShowSubsection(0);
     }
 

@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>A closer look at somebody who is about to be cast, or taken off the film.</summary>
-public sealed class SelectContactPopup() : StaffActionPopup("UI_SELECT_CONTACT_TITLE", new("BRUNO", "UI_SELECT_CONTACT_ADVICE"))
+public sealed class SelectContactPopup()
+    : StaffActionPopup("UI_SELECT_CONTACT_TITLE", new("BRUNO", "UI_SELECT_CONTACT_ADVICE", "UI_SELECT_CONTACT_TIP"))
 {
     /// <summary>Tutorials point at the first stat.</summary>
     protected override void PreShow() => Object.GetInChildren<StatWidget>(includeInactive: true)?.Object.Name = "StatWidget_tuto";
