@@ -1,9 +1,51 @@
 using System.Numerics;
+using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Vehicles;
 
 namespace Orvanta.Game.Tests.City;
 
 public sealed class TrafficTests
 {
+    /// <summary>The tour bus takes part: it comes, waits for its visitors and leaves, more than once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void No_two_vehicles_ever_overlap(int seed)
+    {
+        using var studio = new OpenedStudio();
+        var engine = studio.Game.Engine;
+        for (var draw = 0; draw < seed; draw++)
+            engine.Random.Next();
+        studio.Game.Get<IReputationService>().AddAmount(30);
+        var cars = engine.Scenes.FindAll<ModelRenderer>().Where(model => model.Object.Name == "Car").ToArray();
+        var buses = new HashSet<VehicleController>();
+        for (var time = 0f; time < 600; time += .3f)
+        {
+            studio.Game.Play(.3f);
+            var onTheRoad = studio.Game.Get<IVehiclesSystem>().Find(vehicle => vehicle.View is not null);
+            buses.UnionWith(onTheRoad);
+            GroundArea[] taken =
+                [.. cars.Concat(onTheRoad.Select(bus => bus.View!.Transform.Object.GetInChildren<ModelRenderer>()!)).Select(AreaOf)];
+            for (var i = 0; i < taken.Length; i++)
+                for (var j = 0; j < i; j++)
+                    if (Overlap(taken[i], taken[j]))
+                        Assert.Fail($"{taken[i]} and {taken[j]} after {time} s");
+        }
+        Assert.InRange(buses.Count, 2, 3);
+
+        static GroundArea AreaOf(ModelRenderer vehicle)
+        {
+            var (place, size) = (vehicle.Transform.Position, vehicle.Mesh!.Max);
+            var (x, z) = MathF.Abs(vehicle.Transform.Forward.X) > .5f ? (size.Z, size.X) : (size.X, size.Z);
+            return new GroundArea(place.X - x, place.Z - z, place.X + x, place.Z + z);
+        }
+
+        static bool Overlap(GroundArea one, GroundArea other) =>
+            one.MinX < other.MaxX && other.MinX < one.MaxX && one.MinZ < other.MaxZ && other.MinZ < one.MaxZ;
+    }
+
     [Fact]
     public void Cars_never_meet_let_people_cross_and_always_get_on()
     {

@@ -9,7 +9,6 @@ using Orvanta.Core.InApp;
 using Orvanta.Core.Server.Calls;
 using Orvanta.Currency;
 using Orvanta.Kinetra.Game;
-using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -20,7 +19,7 @@ public class CompositionTests
     const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Bound in development mode only.</summary>
-    static readonly Type[] ForDevelopers = [typeof(SpecialEventsAlertWidget), typeof(IVehiclesSystem)];
+    static readonly Type[] ForDevelopers = [typeof(SpecialEventsAlertWidget)];
 
     /// <summary>Hooks of the frameworks for which the studio has no use.</summary>
     static readonly Type[] NeverBound = [typeof(IServerCallEventsListener), typeof(ITimedJobDurationProvider)];
