@@ -33,10 +33,10 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public float Yaw => (goesEast ? 90 : 0) + (isForward ? 0 : 180);
 
-    public float MiddleOf(int block) => block * pitch;
-
     /// <summary>Where along the street the lane begins.</summary>
     float Beginning => (isForward ? firstBlock - beyond : lastBlock + beyond) * pitch;
+
+    public float MiddleOf(int block) => block * pitch;
 
     public Vector3 PlaceAt(float way, float toTheRight = Offset)
     {
