@@ -6,6 +6,7 @@ using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Zones;
@@ -19,7 +20,7 @@ sealed class OpenCity : IDisposable
 {
     public const float Frame = 1 / 60f;
 
-    const int Tutorials = 12, MiddlingLevel = 5;
+    const int Tutorials = 12, MiddlingLevel = 5, MiddlingReputation = 4_000;
 
     readonly string scratch = Directory.CreateTempSubdirectory("kinetra-bench-").FullName;
     readonly GameServer server;
@@ -67,9 +68,13 @@ sealed class OpenCity : IDisposable
 
     public T Get<T>() where T : notnull => Engine.Scenes.FindAll<SceneContext>()[^1].Container.Resolve<T>();
 
-    /// <summary>Builds everything on the lot halfway up, staffs it, and starts a film that keeps all departments busy for weeks.</summary>
+    /// <summary>
+    /// Builds everything on the lot halfway up, staffs it, and starts a film that keeps all departments busy for weeks. The tour bus
+    /// comes half a minute after the start.
+    /// </summary>
     public void ShootOnFullLot() => Engine.MainThread.Run(() =>
     {
+        Get<IReputationService>().AddAmount(MiddlingReputation);
         var zones = Get<IZonesSystem>();
         foreach (var zone in zones.Find<KinetraZoneController>(_ => true).OrderBy(zone => zone.Hierarchy.ParentZone is not null))
             Raise(zone, Math.Min(MiddlingLevel, zone.StaticModel.maxLevel));

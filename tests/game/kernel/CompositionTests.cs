@@ -9,7 +9,6 @@ using Orvanta.Core.InApp;
 using Orvanta.Core.Server.Calls;
 using Orvanta.Currency;
 using Orvanta.Kinetra.Game;
-using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
@@ -18,9 +17,6 @@ namespace Orvanta.Game.Tests.Kernel;
 public class CompositionTests
 {
     const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
-    /// <summary>Bound in development mode only.</summary>
-    static readonly Type[] ForDevelopers = [typeof(IVehiclesSystem)];
 
     /// <summary>Hooks of the frameworks for which the studio has no use.</summary>
     static readonly Type[] NeverBound = [typeof(IServerCallEventsListener), typeof(ITimedJobDurationProvider)];
@@ -57,10 +53,8 @@ public class CompositionTests
         var scopes = engine.Scenes.FindAll<SceneContext>().Select(context => context.Container).ToList();
         var optional = NullableProperties().Concat(scopes.SelectMany(OptionalParameters)).Distinct().ToList();
 
-        Assert.Equal(Names([.. ForDevelopers, .. NeverBound, .. OptionalInFrameworks]), Names(optional));
-        Assert.Equal(
-            Names(isDevelopment ? NeverBound : [.. ForDevelopers, .. NeverBound]),
-            Names(optional.Where(service => !scopes.Exists(scope => scope.IsRegistered(service)))));
+        Assert.Equal(Names([.. NeverBound, .. OptionalInFrameworks]), Names(optional));
+        Assert.Equal(Names(NeverBound), Names(optional.Where(service => !scopes.Exists(scope => scope.IsRegistered(service)))));
     }
 
     [Fact]

@@ -6,8 +6,10 @@ using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Visitors;
 using Orvanta.Kinetra.Modules.Wages;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
@@ -63,6 +65,10 @@ sealed class MoneyBook(OpenedStudio studio)
                 break;
             case "InitialMoney" or "Tutorial" or "":
                 Expect(Count(reason) == 0, $"The gift \"{reason}\" is paid twice.");
+                break;
+            case KinetraCurrencyConstants.VISIT_TYPE:
+                var fee = studio.Game.Get<VisitorSettings>().baseMoney * studio.Game.Get<IReputationService>().Amount;
+                Expect(amount == fee, $"A visitor pays {amount} instead of {fee}.");
                 break;
             case Takings or Quests or Analysis:
             case KinetraCurrencyConstants.LEVEL_UP_UPGRADE or KinetraCurrencyConstants.ON_GENERATED_FILM_RESOURCE:

@@ -1,12 +1,12 @@
 using System.Numerics;
 using Autofac;
 using NSubstitute;
-using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Vehicles;
 using Orvanta.Kinetra.Modules.Visitors;
 using Orvanta.People;
@@ -51,10 +51,12 @@ public sealed class StudioTourTests
         var holders = studio.Zones.SelectMany(zone => zone.Slots.Slots).Select(slot => slot.PersonId);
         Assert.Empty(holders.Intersect(visitors.Select(visitor => visitor.model.id)));
 
-        studio.Game.Play(.2f);
-        Assert.Equal([GO_TO_STUDIO_EXIT, GO_TO_STUDIO_ENTRY], BusesIn(studio).Select(each => each.State));
-        studio.PlayUntil(() => !BusesIn(studio).Contains(bus));
+        studio.PlayUntil(() => BusesIn(studio) is []);
         Assert.Null(bus.View);
+        studio.Game.Play(settings.delayBetweenBusSpawning - 1);
+        Assert.Empty(BusesIn(studio));
+        studio.Game.Play(1.5f);
+        Assert.Single(BusesIn(studio));
     }
 
     [Fact]
@@ -63,7 +65,7 @@ public sealed class StudioTourTests
         using var studio = Open(new VisitorSettings { visitorsAmount = 2, visitorSpawnDelay = 130, maxZonesToVisit = 0 });
         var bus = WaitForBus(studio);
 
-        studio.PlayUntil(() => bus.State == WAITING_VISITORS);
+        studio.PlayUntil(() => bus.State == WAITING_VISITORS, patience: 500);
         Assert.Single(VisitorsIn(studio));
         studio.PlayUntil(() => bus.State == GO_TO_STUDIO_EXIT);
     }
@@ -116,27 +118,52 @@ public sealed class StudioTourTests
     public void Tours_begin_anew_after_a_restart_in_the_middle_of_one()
     {
         using var studio = Open();
+        studio.Game.Get<IReputationService>().AddAmount(30);
         WaitForBus(studio);
         studio.PlayUntil(() => ShownLabels(studio) is [_, ..]);
 
         studio.Minimize(TimeSpan.FromMinutes(2));
 
         Assert.Empty(VisitorsIn(studio));
-        Assert.DoesNotContain(studio.Game.Log, line => line.Contains("Exception"));
+        Assert.Empty(studio.Game.Complaints);
         studio.PlayUntil(() => VisitorsIn(studio) is [_, ..]);
     }
 
     [Fact]
-    public void A_players_game_has_no_tours()
+    public void What_visitors_have_paid_outlasts_a_kill_and_comes_once()
     {
-        using var studio = new OpenedStudio();
-        var services = studio.Game.Engine.Scenes.FindAll<SceneContext>()[^1].Container;
+        using var studio = Open();
+        studio.Game.Get<IReputationService>().AddAmount(30);
+        var before = studio.Game.Get<ICurrencyService>().MoneyAmount;
+        studio.PlayUntil(() => studio.Game.Get<ICurrencyService>().MoneyAmount >= before + 5 * 30);
+        var paid = studio.Game.Get<ICurrencyService>().MoneyAmount;
 
-        Assert.False(services.IsRegistered<IVehiclesSystem>() || services.IsRegistered<IVisitorsGeneratorService>());
+        studio.Kill();
+        studio.Reopen();
+
+        Assert.Equal(paid, studio.Game.Get<ICurrencyService>().MoneyAmount);
+        Assert.Empty(VisitorsIn(studio));
     }
 
-    /// <summary>A studio in development mode whose only income is what visitors pay.</summary>
-    static OpenedStudio Open(VisitorSettings? settings = null, bool hasBuses = true) => new(isDevelopment: true, overrides: builder =>
+    [Theory]
+    [InlineData(29, false, false)]
+    [InlineData(30, true, false)]
+    [InlineData(30, false, true)]
+    public void Only_a_studio_of_some_reputation_is_visited_and_no_lesson_disturbed(uint reputation, bool isInLesson, bool isVisited)
+    {
+        var tutorials = Substitute.For<ITutorialsService>();
+        tutorials.IsAnyTutorialRunning.Returns(isInLesson);
+        using var studio = new OpenedStudio(overrides: builder => builder.RegisterInstance(tutorials));
+        var fame = studio.Game.Get<IReputationService>();
+        fame.AddAmount(reputation - fame.Amount);
+
+        studio.Game.Play(40);
+
+        Assert.Equal(isVisited, BusesIn(studio) is [_]);
+    }
+
+    /// <summary>A studio whose only income is what visitors pay.</summary>
+    static OpenedStudio Open(VisitorSettings? settings = null, bool hasBuses = true) => new(overrides: builder =>
     {
         builder.RegisterInstance(Substitute.For<IEconomyBalanceService>());
         if (settings is not null)

@@ -39,10 +39,10 @@ public static class GameScene
             WorldCamera = camera.Get<CameraBounds3d>()!, WorldCameraZoom = camera.Get<CameraBounds3dZoom>()!,
         };
 
-        IModule[] development = options.IsDevelopment ? [new StudioToursInstaller(pools)] : [];
-
         var services = SceneContext.Open(scene, program,
-            [cameraInstaller, studio, .. development, .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers]).Container;
+        [
+            cameraInstaller, studio, new StudioToursInstaller(pools), .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers,
+        ]).Container;
         scene.Add(camera);
         scene.Add(screen);
         scene.Add(new SceneObject("Music") { new PlayMusic() });

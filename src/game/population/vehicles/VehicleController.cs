@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.StateMachines;
 
 namespace Orvanta.Kinetra.Modules.Vehicles;
@@ -67,6 +68,8 @@ public class VehicleController(VehicleModel model)
     public void TurnOffEngine() => SendEvent(VehicleEvents.EngineTurnedOff);
 
     public void SendEvent(string eventName) => Fsm?.SendEvent(eventName);
+
+    protected internal virtual void Drive(IVehicleView view, IReadOnlyList<Vector3> path) => view.WalkController.MoveWithPath(path);
 
     /// <summary>Called at the end of every drive.</summary>
     protected internal virtual void OnNavigationCompletedInternal() { }

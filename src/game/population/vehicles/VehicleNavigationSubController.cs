@@ -21,7 +21,7 @@ public sealed class VehicleNavigationSubController(VehicleController vehicle) : 
             return;
         view.WalkController.ForceStopWalk();
         view.IsMoving = true;
-        view.WalkController.MoveWithPath(path);
+        vehicle.Drive(view, path);
         vehicle.SendEvent(VehicleEvents.NavigationStarted);
     }
 

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Vehicles;
 
 namespace Orvanta.Kinetra.Modules.Visitors;
 
-/// <summary>Installs cars, the tour bus and its visitors. Only development mode has them.</summary>
+/// <summary>Installs cars, the tour bus and its visitors.</summary>
 /// <param name="poolContainer">The container of pooled vehicles and payment labels.</param>
 public sealed class StudioToursInstaller(SceneObject poolContainer) : Module
 {

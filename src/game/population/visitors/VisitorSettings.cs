@@ -6,6 +6,12 @@ public sealed class VisitorSettings
     /// <summary>One payment, for each point of the studio's reputation.</summary>
     public int baseMoney { get; init; }
 
+    /// <summary>Nobody wants to see a studio of less reputation.</summary>
+    public int minReputation { get; init; }
+
+    /// <summary>Seconds until the next bus, once the last has gone.</summary>
+    public float delayBetweenBusSpawning { get; init; }
+
     /// <summary>The headquarters included.</summary>
     public int maxZonesToVisit { get; init; }
 

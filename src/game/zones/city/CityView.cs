@@ -28,6 +28,8 @@ public sealed class CityView : Component, ICityView
 
     public required RoadView VisitorsExitRoad { get; init; }
 
+    public required CityTraffic Traffic { get; init; }
+
     /// <summary>Where visitors pay their entry fee.</summary>
     public required SceneObject StudioEntry { get; init; }
 

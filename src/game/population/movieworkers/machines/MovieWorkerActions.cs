@@ -47,11 +47,10 @@ public sealed class MovieWorkerDespawn : MovieWorkerControllerAction
 /// <summary>A step of those who have come by car.</summary>
 public abstract class MovieWorkerCarAction : MovieWorkerControllerAction
 {
-    protected VehicleController? Car => Vehicles?.Find(PeopleController.MovieWorkerModel.vehicleAssignedID);
+    protected VehicleController? Car => Vehicles.Find(PeopleController.MovieWorkerModel.vehicleAssignedID);
 
-    /// <summary>Bound in development mode only.</summary>
     [Inject]
-    IVehiclesSystem? Vehicles { get; set; }
+    IVehiclesSystem Vehicles { get; set; } = null!;
 }
 
 public sealed class HasCar : MovieWorkerControllerConditionalAction

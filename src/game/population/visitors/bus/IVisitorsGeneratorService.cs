@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.Modules.Visitors;
 
-/// <summary>Keeps the tours coming: one bus at a time, and the next as soon as that one leaves.</summary>
+/// <summary>Keeps the tours coming: one bus at a time, and the next a while after that one has gone.</summary>
 public interface IVisitorsGeneratorService
 {
     /// <summary>The bus that waits for its visitors, if any.</summary>

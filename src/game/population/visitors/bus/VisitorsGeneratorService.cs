@@ -15,21 +15,26 @@ public sealed class VisitorsGeneratorService(
     /// <summary>When the last visitor got off, or the bus arrived.</summary>
     double lastVisitorSpawnTime;
 
+    /// <summary>When the last bus was gone.</summary>
+    double lastDeparture;
+
     public VisitorsVehicleController? CurrentVisitorVehicle => buses.Find(bus => bus.State == WAITING_VISITORS);
 
-    bool IsAnyBusAtStudio => buses.Exists(bus => bus.State is GO_TO_STUDIO_ENTRY or SPAWNING_VISITORS or WAITING_VISITORS);
+    bool IsNextBusDue =>
+        buses is [] && time.Now - lastDeparture >= settings.delayBetweenBusSpawning && availability.AreVisitorsAllowed();
 
     public void Initialize()
     {
         buses.Clear();
         lastVisitorSpawnTime = 0;
+        lastDeparture = double.NegativeInfinity;
     }
 
     public void Dispose() => buses.Clear();
 
     public void Tick(float deltaTime)
     {
-        if (availability.AreVisitorsAllowed() && !IsAnyBusAtStudio)
+        if (IsNextBusDue)
         {
             SendBus();
             return;
@@ -45,6 +50,7 @@ public sealed class VisitorsGeneratorService(
     {
         if (vehicle.State == GO_TO_STUDIO_EXIT)
         {
+            lastDeparture = time.Now;
             buses.Remove(vehicle);
             vehicle.SetListener(null);
             busService.RemoveVehicle(vehicle);

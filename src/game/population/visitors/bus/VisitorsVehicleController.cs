@@ -1,3 +1,6 @@
+using System.Numerics;
+using Orvanta.Cities;
+using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.Vehicles;
 
 namespace Orvanta.Kinetra.Modules.Visitors;
@@ -14,6 +17,9 @@ public sealed class VisitorsVehicleController(VehicleModel model) : VehicleContr
 {
     IVisitorsVehicleNavigationListener? listener;
     int pickedVisitors;
+
+    [Inject]
+    ICitySystem Cities { get; set; } = null!;
 
     public eVisitorVehicleState State { get; private set; }
 
@@ -39,6 +45,13 @@ public sealed class VisitorsVehicleController(VehicleModel model) : VehicleContr
     public bool HasPickedAllVisitors() => pickedVisitors >= TotalVisitorsSpawned;
 
     public void OnExitPathStarted() => State = eVisitorVehicleState.GO_TO_STUDIO_EXIT;
+
+    /// <summary>The bus takes part in the traffic of the town. Its roads lead straight on.</summary>
+    protected internal override void Drive(IVehicleView view, IReadOnlyList<Vector3> path)
+    {
+        if (Cities.CurrentLoadedCity?.View is CityView { Traffic: var traffic })
+            traffic.DriveBus(view.Transform.Object, path[^1], view.Speed, view.OnNavigationCompleted);
+    }
 
     protected internal override void OnNavigationCompletedInternal() => listener?.OnVehicleCurrentPathFinished(this);
 }

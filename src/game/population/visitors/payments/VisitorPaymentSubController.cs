@@ -1,5 +1,6 @@
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Reputation;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.Visitors;
 
@@ -9,7 +10,8 @@ public sealed class VisitorPaymentSubController(
     ICurrencyService currency,
     IReputationService reputation,
     VisitorSettings settings,
-    IVisitorPaymentViewPool pool) : IVisitorPaymentViewListener, IVisitorColliderListener
+    IVisitorPaymentViewPool pool,
+    IKinetraSaveService saveService) : IVisitorPaymentViewListener, IVisitorColliderListener
 {
     /// <summary>The first one is being shown; the others wait for their turn.</summary>
     readonly List<IVisitorPaymentView> labels = [];
@@ -22,6 +24,7 @@ public sealed class VisitorPaymentSubController(
     {
         var amount = GetVisitMoneyAmount();
         currency.AddMoney(amount, KinetraCurrencyConstants.VISIT_TYPE, eCurrencyConcept.VISIT);
+        saveService.Save();
         ShowLabel(amount);
     }
 

@@ -32,13 +32,14 @@ public sealed class CityScenes(
         new CityGround(plan, models, ways).AddAll(city);
         yield return .5f;
         new CityBuildings(plan, models).AddAll(city);
-        new CityTraffic(plan, models).AddAll(city);
+        var traffic = new CityTraffic(plan, models);
+        traffic.AddAll(city);
         city.Add(new SceneObject("PassersBy") { new PassersBy(new PeopleFigures(models), plan.passersBy) });
         scene.Add(city);
-        scene.Add(CreateView(plan));
+        scene.Add(CreateView(plan, traffic));
     }
 
-    SceneObject CreateView(CityPlan plan)
+    SceneObject CreateView(CityPlan plan, CityTraffic traffic)
     {
         var look = engine.Screen.IsWide ? plan.firstWideLook : plan.firstLook;
         var middle = new Vector3(look.at[0], 0, look.at[1]);
@@ -55,6 +56,7 @@ public sealed class CityScenes(
             ExitRoad = view.AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = view.AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
             VisitorsExitRoad = view.AddRoad("VisitorsExitRoad", plan.roads.visitorsExit),
+            Traffic = traffic,
             StudioEntry = view.AddPoint("StudioEntry", plan.studioEntry),
             ManagersView = new CityManagers(plan, new PeopleFigures(models)).AddAll(view),
         });

@@ -1,10 +1,11 @@
+using System.Numerics;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>
 /// Keeps behind the car ahead, waits for its turn at crossings, and lets people pass. Leaving the town at one end, it comes in
-/// again at the other.
+/// again at the other, unless it has somewhere to go.
 /// </summary>
 /// <param name="reach">From the middle of the car to its bumpers.</param>
 /// <param name="traffic">Everybody who drives in the town.</param>
@@ -14,6 +15,9 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
 
     /// <summary>What one leaves free before a waiting car, and before the middle of a zebra.</summary>
     const float Gap = 4.2f, BeforeZebra = 2.2f;
+
+    /// <summary>Whoever is as near to the goal has arrived.</summary>
+    const float Nearness = .1f;
 
     /// <summary>How far ahead one looks for people.</summary>
     const float Sight = 4;
@@ -27,6 +31,8 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
     readonly bool isLong = 2 * reach > LongestBetweenZebras;
 
     float way = start, speed;
+    float goal = float.PositiveInfinity;
+    Action? arrived;
 
     Lane Lane => lane;
 
@@ -35,21 +41,44 @@ sealed class Driver(Lane lane, float start, float usualSpeed, float reach, List<
     [Inject]
     UnitWalkSystem People { get; set; } = null!;
 
+    /// <summary>Sets out from where the vehicle stands to a place further on in the lane, and stays there.</summary>
+    public void DriveTo(Vector3 place, Action whenArrived)
+    {
+        Transform.Yaw = lane.Yaw;
+        (way, goal, arrived) = (lane.WayTo(Transform.LocalPosition), lane.WayTo(place), whenArrived);
+    }
+
     public void Update(float delta)
     {
         var wanted = Math.Clamp(Room() * 1.5f, 0, usualSpeed);
         speed = Math.Clamp(wanted, speed - Braking * delta, speed + Acceleration * delta);
-        way = (way + speed * delta) % lane.Length;
+        way = Math.Min(way + speed * delta, goal) % lane.Length;
         Transform.LocalPosition = lane.PlaceAt(way);
+        if (arrived is not { } tell || goal - way > Nearness)
+            return;
+        arrived = null;
+        tell();
+    }
+
+    protected override void OnEnable()
+    {
+        lane.Cars.Add(this);
+        traffic.Add(this);
     }
 
     protected override void OnStart() => Transform.Yaw = lane.Yaw;
+
+    protected override void OnDisable()
+    {
+        lane.Cars.Remove(this);
+        traffic.Remove(this);
+    }
 
     /// <summary>How many metres one may go on.</summary>
     float Room()
     {
         var crossing = lane.ToCrossing(way);
-        return Math.Min(RoomBehindNext(), Math.Min(
+        return Math.Min(Math.Min(goal - way, RoomBehindNext()), Math.Min(
             RoomBefore(crossing - Lane.ZebraOffset, isEntry: true), RoomBefore(crossing + Lane.ZebraOffset, isEntry: false)));
     }
 

@@ -33,13 +33,30 @@ sealed class Lane(bool goesEast, bool isForward, float street, int firstBlock, i
 
     public float Yaw => (goesEast ? 90 : 0) + (isForward ? 0 : 180);
 
+    /// <summary>Where along the street the lane begins.</summary>
+    float Beginning => (isForward ? firstBlock - beyond : lastBlock + beyond) * pitch;
+
     public float MiddleOf(int block) => block * pitch;
 
     public Vector3 PlaceAt(float way, float toTheRight = Offset)
     {
-        var along = isForward ? (firstBlock - beyond) * pitch + way : (lastBlock + beyond) * pitch - way;
+        var along = isForward ? Beginning + way : Beginning - way;
         var across = street + (isForward == goesEast ? toTheRight : -toTheRight);
         return goesEast ? new Vector3(along, StreetLevel, across) : new Vector3(across, StreetLevel, along);
+    }
+
+    /// <summary>How far it is from the beginning to a place on or beside the lane.</summary>
+    public float WayTo(Vector3 place)
+    {
+        var along = goesEast ? place.X : place.Z;
+        return isForward ? along - Beginning : Beginning - along;
+    }
+
+    /// <param name="point">Meters eastwards and southwards.</param>
+    public bool Has(float[] point)
+    {
+        var place = new Vector3(point[0], StreetLevel, point[1]);
+        return Vector3.Distance(PlaceAt(WayTo(place)), place) < Offset;
     }
 
     /// <summary>From a place to the middle of its block's crossing: below 0 when that lies behind, endless where there is none.</summary>
