@@ -1,5 +1,6 @@
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.VideoProfits;
 
@@ -7,7 +8,11 @@ namespace Orvanta.Kinetra.Modules.FilmEarnings;
 
 /// <inheritdoc/>
 public sealed class FilmEarningsSystem(
-    IFilmReleaseDataProviderService release, FilmEarningsSettings settings, IBonusService bonuses, IVideoProfitsService videoProfits)
+    IFilmReleaseDataProviderService release,
+    FilmEarningsSettings settings,
+    IBonusService bonuses,
+    IKinetraManagerMultipliersService managers,
+    IVideoProfitsService videoProfits)
     : IFilmEarningsSystem
 {
     const float BestNotation = 10;
@@ -28,6 +33,7 @@ public sealed class FilmEarningsSystem(
         var qualityTickets = Round(maxQualityTickets * Math.Clamp(notation / BestNotation, 0, 1));
         var hypeTickets = Math.Clamp(film.TotalHype + GetFame(film), 0, maxHypeTickets);
         var price = GetTicketPrice(film);
+        var longTermFactor = settings.baseLongTermEarningsFactor * (1 + bonuses.GetLongTermCashBonus());
         var takings = Round(price * (qualityTickets + hypeTickets));
         return new FilmEarningsData
         {
@@ -48,8 +54,8 @@ public sealed class FilmEarningsSystem(
             maxTicketsFromHype = maxHypeTickets,
             ticketsSold = qualityTickets + hypeTickets,
             ticketPrice = price,
-            instantEarnings = Round(videoProfits.IncomeFactor * takings),
-            longTermEarnings = Round(settings.baseLongTermEarningsFactor * (1 + bonuses.GetLongTermCashBonus()) * takings),
+            instantEarnings = Round(videoProfits.IncomeFactor * managers.GetTotalProfitsMultiplier() * takings),
+            longTermEarnings = Round(longTermFactor * managers.GetTotalLongTermProfitsMultiplier() * takings),
             ideaPointsEarnings = GetIdeaPoints(film),
         };
     }
