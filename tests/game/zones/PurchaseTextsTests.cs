@@ -22,7 +22,8 @@ public sealed class PurchaseTextsTests : IDisposable
             ("F01_R_SCRIPT", 1, "Level 2: workplaces can level up."),
             ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: workplaces can level up."),
             ("F01_R_SCRIPT", 4, "Level 5: a new workplace (Dialogue writer), a new look."),
-            ("F01_R_SCRIPT", 7, "Level 8: a step on the way. Level 10: a new look."),
+            ("F01_R_SCRIPT", 7, "Level 8: workplaces can level up."),
+            ("F01_MARKETING", 8, "Level 9: a step on the way. Level 10: a new look."),
         ];
 
         foreach (var (building, level, gains) in cases)
