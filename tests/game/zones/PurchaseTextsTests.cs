@@ -56,4 +56,17 @@ public sealed class PurchaseTextsTests : IDisposable
         IEnumerable<string> Texts() =>
             studio.Game.Engine.FindOnScreen("ImprovementTierMenu").GetAllInChildren<Label>().Select(label => label.Text);
     }
+
+    [Fact]
+    public void A_prize_is_written_like_a_price()
+    {
+        studio.Erect("F01_R_SOUND", "F01_R_SOUND_BOOTH_01");
+        studio.Game.Get<ZoneMenusService>().Open(studio.Zone("F01_R_SOUND"));
+        var player = new Playtester(studio);
+        player.Wait(1);
+        player.Click("ImproveButton0");
+
+        var prizes = studio.Game.Engine.Scenes.FindAll<TierProgressRewardWidget>();
+        Assert.Equal(["1,000", "1"], prizes.Select(prize => ((UIObject)prize.Object).GetInChildren<Label>()!.Text));
+    }
 }
