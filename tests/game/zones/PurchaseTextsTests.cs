@@ -33,6 +33,18 @@ public sealed class PurchaseTextsTests : IDisposable
         }
     }
 
+    /// <summary>In older saves workplaces could rise sooner.</summary>
+    [Fact]
+    public void A_level_is_not_praised_for_what_is_there_already()
+    {
+        var building = studio.Zone("F01_R_SCRIPT");
+        building.model.level = 7;
+        foreach (var workplace in building.Hierarchy.Find(_ => true))
+            workplace.model.level = 5;
+
+        Assert.Equal("Level 8: a step on the way. Level 10: a new look.", studio.Game.Get<UIZonesAdapter>().GetNextLevelGains(building));
+    }
+
     [Fact]
     public void A_tier_tells_totals_pays_its_two_prizes_and_names_the_level_it_waits_for()
     {
