@@ -112,7 +112,7 @@ public sealed class FilmReleaseTests : IDisposable
     [Fact]
     public void Fame_goes_by_the_notation_that_was_shown_and_great_acting_counts_from_seven()
     {
-        foreach (var (notation, gain) in new[] { (0, 0u), (6, 7u), (7, 12u), (12, 24u) })
+        foreach (var (notation, gain) in new[] { (0, 0u), (6, 4u), (7, 7u), (12, 15u) })
         {
             var film = studio.FinishFilm();
             film.Actors.Single().Stats.SetStats([Perk(eActorPerkStat.INTERPRET, 2500)]);
