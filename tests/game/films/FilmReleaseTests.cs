@@ -6,6 +6,7 @@ using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.FilmRelease;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
@@ -201,13 +202,16 @@ public sealed class FilmReleaseTests : IDisposable
     }
 
     [Fact]
-    public void A_length_caps_the_ticket_price_and_videos_raise_only_the_takings()
+    public void A_length_caps_the_ticket_price_videos_raise_only_the_takings_and_managers_what_comes_later_too()
     {
         var (bonuses, videos) = (Substitute.For<IBonusService>(), Substitute.For<IVideoProfitsService>());
+        var managers = Substitute.For<IKinetraManagerMultipliersService>();
         bonuses.GetRawTicketPriceBonus().Returns(10);
         bonuses.GetLongTermCashBonus().Returns(1);
         videos.IncomeFactor.Returns(1.5f);
-        var system = new FilmEarningsSystem(Substitute.For<IFilmReleaseDataProviderService>(), new(), bonuses, videos);
+        managers.GetTotalProfitsMultiplier().Returns(1.2f);
+        managers.GetTotalLongTermProfitsMultiplier().Returns(2);
+        var system = new FilmEarningsSystem(Substitute.For<IFilmReleaseDataProviderService>(), new(), bonuses, managers, videos);
         var film = studio.PlanFilm();
         film.Director!.Stats.SetStats([Fame(100)]);
         film.Actors.Single().Stats.SetStats([]);
@@ -215,7 +219,7 @@ public sealed class FilmReleaseTests : IDisposable
         var earnings = system.GetFilmEarningsData(film);
 
         Assert.Equal((60, 12), (system.GetTicketPrice(), earnings.ticketPrice));
-        Assert.Equal((1.5f, 1800, 24), (earnings.incomeFactor, earnings.instantEarnings, earnings.longTermEarnings));
+        Assert.Equal((1.8f, 2160, 48), (earnings.incomeFactor, earnings.instantEarnings, earnings.longTermEarnings));
     }
 }
 
@@ -231,7 +235,7 @@ public sealed class BlockbusterTests
     {
         var bonuses = Substitute.For<IBonusService>();
         bonuses.GetBlockBustersCapacityBonus().Returns(1);
-        var system = new FilmEarningsSystem(null!, new(), bonuses, null!);
+        var system = new FilmEarningsSystem(null!, new(), bonuses, null!, null!);
         system.Load(saved.Select((cash, place) => new LongTermEarningPersistentModel { name = $"{place}", cash = cash }));
 
         system.ProcessLongTermEarnings("new", newcomer);

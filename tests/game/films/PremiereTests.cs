@@ -7,6 +7,7 @@ using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -100,6 +101,24 @@ public sealed class PremiereTests : IDisposable
         player.Wait(3);
         Assert.InRange(player.Money - before, earnings.instantEarnings, earnings.instantEarnings + 200);
         Assert.True(studio.Game.Get<KinetraUISystem>().IsOnMainMenu);
+    }
+
+    [Fact]
+    public void The_wheels_show_what_managers_add_to_the_takings()
+    {
+        var film = studio.FinishFilm();
+        var alone = studio.EarningsOf(film);
+        foreach (var manager in (string[])["MANAGER_IC_1", "MANAGER_LTC_1", "MANAGER_IC_2", "MANAGER_LTC_2"])
+            studio.Game.Get<IManagerService>().HireManager(manager);
+
+        var earnings = OpenPremiere(studio.EarningsOf(film));
+        player.Click("NextButton", secondsAfter: .3f);
+        player.Click("NextButton", secondsAfter: .5f);
+        player.Click("NextButton", secondsAfter: .3f);
+
+        Assert.InRange(earnings.instantEarnings, 1.3 * alone.instantEarnings - 1, 1.3 * alone.instantEarnings + 1);
+        Assert.InRange(earnings.longTermEarnings, 1.3 * alone.longTermEarnings - 1, 1.3 * alone.longTermEarnings + 1);
+        Assert.Equal($"{earnings.instantEarnings:D9}", Wheels);
     }
 
     [Fact]

@@ -34,8 +34,8 @@ public sealed class QuestModuleTests : IDisposable
     [InlineData("GLOBAL", 5, 10, .5f, "5/10")]
     [InlineData("QUEST", 5, 10, -.2f, "-2/10")]
     [InlineData("QUEST", 37, 10, 1, "10/10")]
-    [InlineData("GLOBAL", 500_000, 1_000_000, .5f, "500000/1000000")]
-    [InlineData("GLOBAL", 0, 12_345_678, 0, "0/1.234568E+07")]
+    [InlineData("GLOBAL", 500_000, 1_000_000, .5f, "500,000/1,000,000")]
+    [InlineData("GLOBAL", 0, 12_345_678, 0, "0/12,345,678")]
     public void A_goal_counts_from_its_start_amount(string context, int later, int goal, float progress, string text)
     {
         Count(7);

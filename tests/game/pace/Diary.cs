@@ -9,8 +9,14 @@ using Orvanta.Kinetra.Modules.Wages;
 namespace Orvanta.Game.Tests.Pace;
 
 /// <param name="Recording">Seconds.</param>
+/// <param name="LossWithUsualCast">Stars that the film would lose with those who are best at no genre in particular.</param>
+/// <param name="LossWithWorstCast">Stars that it would lose with whoever suits it least.</param>
 sealed record Premiere(
-    TimeSpan Time, eFilmLengthType Length, eGenreStat Genre, eThematicType Theme, int Score, float Recording, int Takings, uint Reputation);
+    TimeSpan Time, eFilmLengthType Length, eGenreStat Genre, eThematicType Theme, int Score, float Recording, int Takings, uint Reputation,
+    float LossWithUsualCast, float LossWithWorstCast);
+
+/// <param name="WasLate">Whether the quest was done before it was given.</param>
+sealed record Claim(string Quest, TimeSpan Time, bool WasLate);
 
 /// <summary>How the studio did between two moments; the counts are those at the second.</summary>
 sealed record Stretch(int Minute, int Films, double Score, double Recording, double IncomePerMinute, uint Reputation, int Researches)
@@ -20,6 +26,16 @@ sealed record Stretch(int Minute, int Films, double Score, double Recording, dou
         + $"reputation {Reputation,6:N0}, {Researches,3} researches";
 }
 
+/// <summary>What kept the player going between two moments.</summary>
+/// <param name="Wait">The longest time between two claims, in minutes.</param>
+/// <param name="Run">The most films in a row of one genre and theme.</param>
+sealed record Variety(int Minute, int Quests, int Late, double Wait, int Run, double LossWithUsualCast, double LossWithWorstCast)
+{
+    public override string ToString() =>
+        $"by {Minute,3} min: {Quests,2} quests, {Late,2} done before they came, {Wait,4:0.0} min without one, {Run,2} equal films in a row, "
+        + $"{LossWithUsualCast:0.00} stars lost with the usual cast, {LossWithWorstCast:0.00} with the worst";
+}
+
 /// <summary>What the <see cref="EagerPlayer"/> did, and when.</summary>
 sealed class Diary(OpenedStudio studio, Playtester player)
 {
@@ -27,7 +43,7 @@ sealed class Diary(OpenedStudio studio, Playtester player)
 
     public List<Premiere> Premieres { get; } = [];
 
-    public List<(string Quest, TimeSpan Time)> Claims { get; } = [];
+    public List<Claim> Claims { get; } = [];
 
     /// <summary>A line for each minute in which something was done.</summary>
     public IEnumerable<string> Timeline =>
@@ -62,6 +78,21 @@ sealed class Diary(OpenedStudio studio, Playtester player)
         var deeds = entries.FindAll(entry => entry.Time.TotalMinutes > fromMinute && entry.Time.TotalMinutes <= toMinute);
         return new Stretch(toMinute, films.Count, recent.Average(film => film.Score), recent.Average(film => film.Recording),
             deeds.Sum(entry => entry.Income) / (toMinute - fromMinute), films[^1].Reputation, deeds[^1].Researches);
+    }
+
+    public Variety VarietyBetween(int fromMinute, int toMinute)
+    {
+        var claims = Claims.FindAll(claim => claim.Time.TotalMinutes > fromMinute && claim.Time.TotalMinutes <= toMinute);
+        var films = Premieres.FindAll(film => film.Time.TotalMinutes > fromMinute && film.Time.TotalMinutes <= toMinute);
+        var moments = claims.Select(claim => claim.Time.TotalMinutes).Prepend(fromMinute).Append(toMinute).ToList();
+        var (run, longest) = (0, 0);
+        for (var i = 0; i < films.Count; i++)
+        {
+            run = i > 0 && (films[i].Genre, films[i].Theme) == (films[i - 1].Genre, films[i - 1].Theme) ? run + 1 : 1;
+            longest = Math.Max(longest, run);
+        }
+        return new Variety(toMinute, claims.Count, claims.Count(claim => claim.WasLate), moments.Zip(moments.Skip(1), (a, b) => b - a).Max(),
+            longest, films.Average(film => film.LossWithUsualCast), films.Average(film => film.LossWithWorstCast));
     }
 
     sealed record Entry(TimeSpan Time, string Deed, double Money, double Income, int Researches);

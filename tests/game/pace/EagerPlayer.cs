@@ -23,13 +23,16 @@ sealed class EagerPlayer
     readonly EagerScout scout;
     readonly Func<string?>[] errands;
 
-    public EagerPlayer(OpenedStudio studio)
+    /// <summary>Quests that were done before they were given.</summary>
+    readonly HashSet<string> late = [];
+
+    public EagerPlayer(OpenedStudio studio, bool isCurious = false)
     {
         this.studio = studio;
         studio.ClearTheStreets();
         player = new Playtester(studio) { LongestFrame = Frame };
         Diary = new Diary(studio, player);
-        var goals = new Goals(studio);
+        var goals = new Goals(studio, isCurious);
         producer = new EagerProducer(studio, player, goals);
         scout = new EagerScout(studio, player);
         var investor = new EagerInvestor(studio, player, goals);
@@ -118,11 +121,13 @@ sealed class EagerPlayer
         var before = Diary.Claims.Count;
         while (quests.ActiveQuests.FirstOrDefault(quest => quest.Value.IsCompleted).Key is { } id)
         {
+            var known = quests.ActiveQuests.Keys.ToList();
             player.Click("Claim_" + id, secondsAfter: 2.5f);
             Assert.DoesNotContain(id, quests.ActiveQuests.Keys);
-            Diary.Claims.Add((id, player.TimePlayed));
+            Diary.Claims.Add(new Claim(id, player.TimePlayed, late.Contains(id)));
+            late.UnionWith(quests.ActiveQuests.Where(quest => quest.Value.IsCompleted).Select(quest => quest.Key).Except(known));
         }
-        return string.Join(", ", Diary.Claims.Skip(before).Select(claim => claim.Quest));
+        return string.Join(", ", Diary.Claims.Skip(before).Select(claim => claim.WasLate ? claim.Quest + " (late)" : claim.Quest));
     }
 
     /// <summary>Reads the last report, and hands in the newest film.</summary>

@@ -79,5 +79,7 @@ static class WorkerSkill
     extension(MovieWorkerController worker)
     {
         public int Skill => worker.Stats.GetBaseStatValue(eBaseStat.SKILL);
+
+        public float TalentFor(eGenreStat genre) => worker.Skill * (100 + worker.Stats.GetGenrePerkBonus(genre));
     }
 }

@@ -78,11 +78,9 @@ sealed class FilmPlanner(OpenedStudio studio, Dictionary<string, double> goals)
     void Cast()
     {
         var contacts = studio.Game.Get<IContactListService>();
-        sketch.model.director = contacts.GetAllWorkersOfType(eKinetraPeopleType.DIRECTOR).MaxBy(Talent);
-        var actors = contacts.GetAllWorkersOfType(eKinetraPeopleType.ACTOR).OrderByDescending(Talent);
+        sketch.model.director = contacts.GetAllWorkersOfType(eKinetraPeopleType.DIRECTOR).MaxBy(worker => worker.TalentFor(sketch.Genre));
+        var actors = contacts.GetAllWorkersOfType(eKinetraPeopleType.ACTOR).OrderByDescending(worker => worker.TalentFor(sketch.Genre));
         sketch.model.actors = [.. actors.Take(sketch.ActorsCapacity)];
-
-        float Talent(MovieWorkerController worker) => worker.Skill * (100 + worker.Stats.GetGenrePerkBonus(sketch.Genre));
     }
 
     float Weigh(Share[] focus)

@@ -48,9 +48,13 @@ public sealed class PaceTests
             player.PlayUntil(diary.Premieres[^1].Time + TimeSpan.FromMinutes(1));
 
         var table = aims.Select((aim, row) => diary.Between(row == 0 ? 0 : aims[row - 1].Minute, aim.Minute)).ToList();
+        var variety = aims.Select((aim, row) => diary.VarietyBetween(row == 0 ? 0 : aims[row - 1].Minute, aim.Minute))
+            .Append(diary.VarietyBetween(0, aims[^1].Minute)).ToList();
         var firsts = arrivals.Select(aim => $"first {aim.Length} at {diary.MinuteOfFirst(aim.Length):0} min");
         var folder = Directory.CreateDirectory(Path.Combine(Repository.Root, "artifacts")).FullName;
-        File.WriteAllLines(Path.Combine(folder, "pace.txt"), [.. table.Select(row => $"{row}"), .. firsts, "", .. diary.Timeline]);
+        File.WriteAllLines(
+            Path.Combine(folder, "pace.txt"),
+            [.. table.Select(row => $"{row}"), .. firsts, "", .. variety.Select(row => $"{row}"), "", .. diary.Timeline]);
 
         Assert.Empty(complaints);
         Assert.Empty(studio.Game.Errors);
@@ -58,6 +62,21 @@ public sealed class PaceTests
         Assert.DoesNotContain(studio.Server.Received, command => command.Contains("UsePremium") || command.Contains("Video"));
         AssertPace(diary, table);
         AssertGoals(diary, quests);
+        AssertVariety(variety[^1]);
+    }
+
+    /// <summary>Somebody who tries everything as soon as it is there runs ahead of the quests, but not of most.</summary>
+    [Fact]
+    public void A_curious_player_too_has_most_goals_still_ahead()
+    {
+        using var studio = new OpenedStudio();
+        var player = new EagerPlayer(studio, isCurious: true);
+
+        player.PlayUntil(TimeSpan.FromHours(1));
+
+        var hour = player.Diary.VarietyBetween(0, 60);
+        Assert.InRange(hour.Quests, 30, 50);
+        Assert.InRange(hour.Late, 0, hour.Quests / 3);
     }
 
     static void AssertPace(Diary diary, List<Stretch> table)
@@ -84,6 +103,15 @@ public sealed class PaceTests
         Assert.Equal(quests, moments.Count);
         Assert.InRange(moments.Count(moment => moment > evening), 0, 6);
         Assert.All(moments.Zip(moments.Skip(1)), pair => Assert.InRange((pair.Second - pair.First).TotalHours, 0, 3));
+    }
+
+    /// <summary>Goals lead to ever other films, and these want ever other people.</summary>
+    static void AssertVariety(Variety evening)
+    {
+        Assert.InRange(evening.Late, 0, evening.Quests / 5);
+        Assert.InRange(evening.Run, 1, 8);
+        Assert.InRange(evening.LossWithUsualCast, .1, .4);
+        Assert.InRange(evening.LossWithWorstCast, .5, 1.5);
     }
 
     static void AssertNear(double aim, double played) => Assert.InRange(played, aim / Leeway, aim * Leeway);

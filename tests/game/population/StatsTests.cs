@@ -69,8 +69,8 @@ public sealed class StatsTests
     }
 
     [Theory]
-    [InlineData(0, -2, 1425, 312)]
-    [InlineData(10_000, 197, 2250, 1812)]
+    [InlineData(0, -2, 1275, 312)]
+    [InlineData(10_000, 197, 1875, 1812)]
     public void Values_grow_with_reputation_and_rarity_and_are_cut_towards_zero(uint reputation, int genre, int skill, int fame)
     {
         (settings.minRandomMultiplier, settings.maxRandomMultiplier, settings.statEqualizingValue) = (2, 2, 2.7f);

@@ -22,6 +22,7 @@ public sealed class PurchaseTextsTests : IDisposable
             ("F01_R_SCRIPT", 1, "Level 2: workplaces can level up."),
             ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: workplaces can level up."),
             ("F01_R_SCRIPT", 4, "Level 5: a new workplace (Dialogue writer), a new look."),
+            ("F01_R_SCRIPT", 7, "Level 8: workplaces can level up."),
             ("F01_MARKETING", 8, "Level 9: a step on the way. Level 10: a new look."),
         ];
 
@@ -30,6 +31,18 @@ public sealed class PurchaseTextsTests : IDisposable
             studio.Zone(building).model.level = level;
             Assert.Equal(gains, studio.Game.Get<UIZonesAdapter>().GetNextLevelGains(studio.Zone(building)));
         }
+    }
+
+    /// <summary>In older saves workplaces could rise sooner.</summary>
+    [Fact]
+    public void A_level_is_not_praised_for_what_is_there_already()
+    {
+        var building = studio.Zone("F01_R_SCRIPT");
+        building.model.level = 7;
+        foreach (var workplace in building.Hierarchy.Find(_ => true))
+            workplace.model.level = 5;
+
+        Assert.Equal("Level 8: a step on the way. Level 10: a new look.", studio.Game.Get<UIZonesAdapter>().GetNextLevelGains(building));
     }
 
     [Fact]
@@ -54,5 +67,18 @@ public sealed class PurchaseTextsTests : IDisposable
 
         IEnumerable<string> Texts() =>
             studio.Game.Engine.FindOnScreen("ImprovementTierMenu").GetAllInChildren<Label>().Select(label => label.Text);
+    }
+
+    [Fact]
+    public void A_prize_is_written_like_a_price()
+    {
+        studio.Erect("F01_R_SOUND", "F01_R_SOUND_BOOTH_01");
+        studio.Game.Get<ZoneMenusService>().Open(studio.Zone("F01_R_SOUND"));
+        var player = new Playtester(studio);
+        player.Wait(1);
+        player.Click("ImproveButton0");
+
+        var prizes = studio.Game.Engine.Scenes.FindAll<TierProgressRewardWidget>();
+        Assert.Equal(["1,000", "1"], prizes.Select(prize => ((UIObject)prize.Object).GetInChildren<Label>()!.Text));
     }
 }

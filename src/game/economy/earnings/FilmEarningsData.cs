@@ -26,7 +26,7 @@ public record struct FilmEarningsData
     public int ticketsSold;
     public float ticketPrice;
 
-    /// <summary>How many times the tickets' price is paid, thanks to a watched video.</summary>
+    /// <summary>How many times the tickets' price is paid, thanks to managers and a watched video.</summary>
     public float incomeFactor;
 
     /// <summary>Money paid at the release.</summary>

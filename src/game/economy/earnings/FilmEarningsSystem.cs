@@ -1,5 +1,6 @@
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.VideoProfits;
 
@@ -7,7 +8,11 @@ namespace Orvanta.Kinetra.Modules.FilmEarnings;
 
 /// <inheritdoc/>
 public sealed class FilmEarningsSystem(
-    IFilmReleaseDataProviderService release, FilmEarningsSettings settings, IBonusService bonuses, IVideoProfitsService videoProfits)
+    IFilmReleaseDataProviderService release,
+    FilmEarningsSettings settings,
+    IBonusService bonuses,
+    IKinetraManagerMultipliersService managers,
+    IVideoProfitsService videoProfits)
     : IFilmEarningsSystem
 {
     const float BestNotation = 10;
@@ -28,7 +33,9 @@ public sealed class FilmEarningsSystem(
         var qualityTickets = Round(maxQualityTickets * Math.Clamp(notation / BestNotation, 0, 1));
         var hypeTickets = Math.Clamp(film.TotalHype + GetFame(film), 0, maxHypeTickets);
         var price = GetTicketPrice(film);
+        var longTermFactor = settings.baseLongTermEarningsFactor * (1 + bonuses.GetLongTermCashBonus());
         var takings = Round(price * (qualityTickets + hypeTickets));
+        var incomeFactor = videoProfits.IncomeFactor * managers.GetTotalProfitsMultiplier();
         return new FilmEarningsData
         {
             film = film,
@@ -48,9 +55,9 @@ public sealed class FilmEarningsSystem(
             maxTicketsFromHype = maxHypeTickets,
             ticketsSold = qualityTickets + hypeTickets,
             ticketPrice = price,
-            incomeFactor = videoProfits.IncomeFactor,
-            instantEarnings = Round(videoProfits.IncomeFactor * takings),
-            longTermEarnings = Round(settings.baseLongTermEarningsFactor * (1 + bonuses.GetLongTermCashBonus()) * takings),
+            incomeFactor = incomeFactor,
+            instantEarnings = Round(incomeFactor * takings),
+            longTermEarnings = Round(longTermFactor * managers.GetTotalLongTermProfitsMultiplier() * takings),
             ideaPointsEarnings = GetIdeaPoints(film),
         };
     }
@@ -76,7 +83,7 @@ public sealed class FilmEarningsSystem(
     int GetIdeaPoints(FilmController film)
     {
         var innovation = Percent * film.Director!.Stats.GetDirectorPerkBonus(eDirectorPerkStat.INNOVATIVE);
-        var factor = settings.techPointsMultiplier + (1 + bonuses.GetIdeaPointsReleaseBonus()) + (1 + innovation);
+        var factor = (1 + bonuses.GetIdeaPointsReleaseBonus()) * (settings.techPointsMultiplier + 2 + innovation);
         return (int)MathF.Ceiling(MathF.Sqrt(film.Resources.TotalPointsAssigned) * factor);
     }
 

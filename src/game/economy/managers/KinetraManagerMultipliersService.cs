@@ -20,6 +20,8 @@ public interface IKinetraManagerMultipliersService
     float GetTotalDirectorPerformanceBonus();
 
     float GetMaxDirectorPerformanceBonus();
+
+    float GetTotalProfitsMultiplier();
 }
 
 /// <inheritdoc cref="IKinetraManagerMultipliersService"/>

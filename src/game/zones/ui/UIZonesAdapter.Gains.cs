@@ -26,7 +26,7 @@ partial class UIZonesAdapter
     IEnumerable<string> FindWhatOpens(KinetraZoneController building, int level) =>
         from zone in zones.Find<KinetraZoneController>(_ => true)
         from demand in zone.PrerequisitesByLevel
-        where demand.Value.names.Zip(demand.Value.values).Contains((building.ID + "_LVL", level))
+        where demand.Key > zone.Level && demand.Value.names.Zip(demand.Value.values).Contains((building.ID + "_LVL", level))
         select demand.Key > 1
             ? texts.Get("UI_GAIN_STAFF_LEVEL")
             : string.Format(

@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Core.Game.Base.Model.Quests;
 
 namespace Orvanta.Kinetra.Modules.Quests;
@@ -53,7 +54,7 @@ public abstract class QuestController
         var amount = Math.Min(GetActualAmount(goalIndex) - Model.goal_start_amount[goalIndex], goal);
         var wasMet = Model.progress[goalIndex] >= 1;
         Model.progress[goalIndex] = amount / goal;
-        Model.visual_progress[goalIndex] = $"{amount:G7}/{goal:G7}";
+        Model.visual_progress[goalIndex] = $"{amount.ToDotSeparated("N0")}/{goal.ToDotSeparated("N0")}";
         if (Model.progress[goalIndex] < 1)
             return false;
         if (!wasMet)

@@ -46,7 +46,7 @@ public sealed partial class ReleaseFilmMenuRevenueSubmenu : ReleaseStep
         filmDurationLabel.Text = Earnings.film.ProductionTime.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         marketSizeAmountLabel.Text = Earnings.marketSizeObjective.ToDotSeparated("N0");
         ticketPriceAmountLabel.Text = Earnings.ticketPrice.ToDotSeparated("N0");
-        incomeFactorLabel.Text = "x" + Earnings.incomeFactor.ToDotSeparated("0.#");
+        incomeFactorLabel.Text = "x" + Earnings.incomeFactor.ToDotSeparated("0.##");
         incomeFactorBadge.IsActive = Earnings.incomeFactor > 1;
         foreach (var (label, _, maximum) in Balances)
             label.Text = Balance(0, maximum);

@@ -38,7 +38,7 @@ public sealed class TierProgressRewardWidget : Component
     {
         (this.staticModel, this.index) = (staticModel, index);
         PlaceAt(staticModel.progressPrizes[index]);
-        rewardAmount.Text = staticModel.prize[index].ToString(GameLanguage.Numbers);
+        rewardAmount.Text = staticModel.prize[index].ToDotSeparated("N0");
         moneyIcon.IsActive = staticModel.prizeResource[index] == MONEY_RESOURCE_ID;
         gemsIcon.IsActive = staticModel.prizeResource[index] == GEMS_RESOURCE_ID;
     }
