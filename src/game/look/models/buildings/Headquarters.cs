@@ -22,7 +22,6 @@ static class Headquarters
         AddStudioName(mesh, roof, level, studioName);
         if (level >= 4)
             roof = AddCrown(mesh, roof, trim);
-        AddRoofReel(mesh, roof, level);
 
         foreach (var side in Sides)
         {
@@ -32,6 +31,9 @@ static class Headquarters
             if (level == 5)
                 AddWing(mesh, side);
         }
+
+        mesh.Matte = Surface.Spotlit;
+        AddRoofReel(mesh, roof, level);
     }
 
     static void AddFoyer(MeshBuilder mesh, Paint trim)
