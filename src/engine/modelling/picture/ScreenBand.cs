@@ -82,6 +82,11 @@ sealed class ScreenBand : IDisposable
         ambient *= distance;
         sun *= distance;
         shadow *= distance;
+        return Vector3.Lerp(Light(ambient, sun, shadow, source), light.Haze, Math.Clamp(shadow.Z, 0, LotLight.HazeLimit));
+    }
+
+    Vector3 Light(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource source)
+    {
         switch (source)
         {
             case LightSource.Sun:

@@ -12,7 +12,8 @@ sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap
 
     public ScreenMesh Project(PlacedMesh model)
     {
-        var feet = shadows.ToGrid(model.Foot);
+        // A step towards the sun, or people would stand in their own shadow.
+        var feet = shadows.ToGrid(model.Foot + LotLight.ToSun with { Y = 0 });
         var lightAtFeet = model.Light == LightSource.Feet ? ground.At(feet.X, feet.Y) : Vector3.One;
         var corners = new ScreenCorner[model.Positions.Length];
         float top = float.MaxValue, bottom = float.MinValue;
@@ -34,15 +35,11 @@ sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap
         var pixel = new Vector2((1 + clip.X * nearness) / 2 * width, (1 - clip.Y * nearness) / 2 * height);
 
         var haze = (clip.W / distance - LotLight.HazeStart) / LotLight.HazeLength;
-        haze = Math.Clamp(haze, 0, LotLight.HazeLimit);
-        ambient = Vector3.Lerp(ambient, light.Haze, haze);
-        sun *= 1 - haze;
-
         // Looked up a little outside the wall, or the wall would shade itself.
         var shadow = shadows.ToGrid(position + normal * .14f);
         return new ScreenCorner(
             pixel, new Vector4(ambient, 1) * nearness, new Vector4(sun, shadow.X) * nearness,
-            new Vector4(shadow.Y, shadow.Z + ShadowBias, 0, 0) * nearness);
+            new Vector4(shadow.Y, shadow.Z + ShadowBias, haze, 0) * nearness);
     }
 
     (Vector3 Ambient, Vector3 Sun) Light(PlacedMesh model, int corner, Vector3 lightAtFeet)
@@ -55,8 +52,7 @@ sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap
         return model.Light switch
         {
             LightSource.Ground => (sky, sun * facing),
-            LightSource.Feet => (Vector3.Lerp(sky * (.86f + .14f * MathF.Min(height, 1)) + sun * (facing * .85f + .15f) * lightAtFeet.X,
-                color * LotLight.Lamplight * (.8f + .2f * normal.Y), (1 - lightAtFeet.Z) * light.Lamps), Vector3.Zero),
+            LightSource.Feet => (LightPerson(color, normal, sky * (.86f + .14f * MathF.Min(height, 1)), lightAtFeet), Vector3.Zero),
             _ => (Surface)model.Mesh.Vertices[corner].Surface switch
             {
                 Surface.Scenery => (color * .82f, color * .22f),
@@ -68,6 +64,13 @@ sealed class ScreenProjection(LotCamera camera, int width, int height, HeightMap
                 _ => (sky * NearGround(height), sun * facing),
             },
         };
+    }
+
+    Vector3 LightPerson(Vector3 color, Vector3 normal, Vector3 sky, Vector3 atFeet)
+    {
+        var facing = MathF.Max(Vector3.Dot(normal, LotLight.ToSun) * .85f + .15f, 0);
+        var lamps = color * LotLight.Lamplight * (.8f + .2f * normal.Y);
+        return Vector3.Lerp(sky + color * light.Sun * facing * atFeet.X, lamps, (1 - atFeet.Z) * light.Lamps);
     }
 
     (Vector3 Ambient, Vector3 Sun) ByLamps(Vector3 ambient, Vector3 sun, Vector3 lamps) =>
