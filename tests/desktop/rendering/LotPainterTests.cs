@@ -27,13 +27,14 @@ public sealed class LotPainterTests
 
         using var picture = LotPicture.Draw(engine.World.Capture(engine.Time.Now), engine.World.Camera!.LotView, width, height);
 
-        Assert.Empty(
+        var differences =
             from x in Enumerable.Range(0, width / Tile)
             from y in Enumerable.Range(0, height / Tile)
             let shown = MeanOf(x, y, (column, row) => window.ColorAt(column, height - 1 - row) is var color ? new(color.R, color.G, color.B) : default)
             let painted = MeanOf(x, y, (column, row) => picture.GetPixel(column, row) is var color ? new(color.Red, color.Green, color.Blue) : default)
             where Vector3.Distance(shown, painted) > Tolerance
-            select $"At {x * Tile}, {y * Tile} the window shows {shown:F0} and the picture {painted:F0}");
+            select $"At {x * Tile}, {y * Tile} the window shows {shown:F0} and the picture {painted:F0}";
+        Assert.Empty(differences.Take(5));
     }
 
     /// <summary>A block of each surface, a lamp, and people near it and far from it.</summary>

@@ -96,6 +96,20 @@ public sealed class WorldRendererTests
     }
 
     [Fact]
+    public void Nor_when_the_hour_has_changed()
+    {
+        using var window = new TestWindow();
+        window.AddGround();
+        window.Draw(5);
+        var noon = window.BrightnessAt(inSun);
+
+        window.Engine.World.ShaderValues["_CyclePosition"] = new(23 / 24f);
+        window.Draw();
+
+        Assert.True(window.BrightnessAt(inSun) < noon * .75f);
+    }
+
+    [Fact]
     public void Leaves_sway_while_the_camera_rests()
     {
         using var window = new TestWindow();
