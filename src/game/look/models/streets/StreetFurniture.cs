@@ -116,6 +116,7 @@ static class StreetFurniture
     public static void BuildRedCarpet(MeshBuilder mesh)
     {
         const float length = 4.2f, start = -1.9f, rope = 1.8f;
+        mesh.Matte = Surface.Spotlit;
         mesh.Box(default, new(3.4f, .04f, length), Gold, .01f);
         mesh.Box(default, new(3, .06f, length), Red.Mix(Coral, .3f), .01f);
         foreach (var side in Sides)
