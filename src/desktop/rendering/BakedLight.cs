@@ -19,7 +19,8 @@ sealed class BakedLight
     static readonly LitArea lot = new(
         center.X - LotLight.ShadowReach, center.Z - LotLight.ShadowReach, center.X + LotLight.ShadowReach, center.Z + LotLight.ShadowReach);
 
-    readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften"), lampPool = new("square", "lamppool");
+    readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
+    readonly ShaderProgram lampPool = new("square", "lamppool");
     readonly RenderTexture shadow = RenderTexture.OfDepth(ShadowSize), overhead = RenderTexture.OfDepth(OverheadSize);
     readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfColor(GroundSize, GroundSize);
     readonly uint noCorners = Rlgl.LoadVertexArray();

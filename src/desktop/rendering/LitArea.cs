@@ -16,7 +16,8 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
     /// <summary>From the center to a corner.</summary>
     public float Radius => new Vector2(Right - Left, Front - Back).Length() / 2;
 
-    public static LitArea Around(Vector3 middle, float reach) => new(middle.X - reach, middle.Z - reach, middle.X + reach, middle.Z + reach);
+    public static LitArea Around(Vector3 middle, float reach) =>
+        new(middle.X - reach, middle.Z - reach, middle.X + reach, middle.Z + reach);
 
     /// <summary>All the ground whose light a model takes or gives: its shadow falls away from the sun.</summary>
     public static LitArea ShadedBy(Mesh mesh, in Placement place)

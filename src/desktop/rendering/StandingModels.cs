@@ -17,7 +17,7 @@ sealed class StandingModels
         world.StandingChanged += model => changed.Add(model);
     }
 
-    public IEnumerable<(Vector3 Middle, float Reach)> LampPools => models.Values.SelectMany(model => model.Mesh.LampPoolsAt(model.Place));
+    public IEnumerable<(Vector3 Middle, float Reach)> LampPools => models.Values.SelectMany(model => model.LampPools);
 
     /// <summary>Applies the changes since the last frame, and tells whether there were any.</summary>
     /// <param name="area">Where the light is now dirty.</param>

@@ -30,8 +30,8 @@ public sealed class LotPainterTests
         var differences =
             from x in Enumerable.Range(0, width / Tile)
             from y in Enumerable.Range(0, height / Tile)
-            let shown = MeanOf(x, y, (column, row) => window.ColorAt(column, height - 1 - row) is var color ? new(color.R, color.G, color.B) : default)
-            let painted = MeanOf(x, y, (column, row) => picture.GetPixel(column, row) is var color ? new(color.Red, color.Green, color.Blue) : default)
+            let shown = MeanOf(x, y, (column, row) => ToVector(window.ColorAt(column, height - 1 - row)))
+            let painted = MeanOf(x, y, (column, row) => ToVector(picture.GetPixel(column, row)))
             where Vector3.Distance(shown, painted) > Tolerance
             select $"At {x * Tile}, {y * Tile} the window shows {shown:F0} and the picture {painted:F0}";
         Assert.Empty(differences.Take(5));
@@ -57,6 +57,10 @@ public sealed class LotPainterTests
         foreach (var along in (float[])[-4, 4])
             window.Add("Person", new FigureRenderer { Body = body, Look = look, Pose = (ref _, _, _) => { } }, new(along, 0, 5));
     }
+
+    static Vector3 ToVector(Raylib_cs.Color color) => new(color.R, color.G, color.B);
+
+    static Vector3 ToVector(SkiaSharp.SKColor color) => new(color.Red, color.Green, color.Blue);
 
     static Vector3 MeanOf(int x, int y, Func<int, int, Vector3> colorAt)
     {

@@ -6,7 +6,7 @@ out vec4 color;
 uniform sampler2D groundLight;   // red: sunlight, green: how much sky is seen, blue: what no lamp reaches
 uniform vec3 hazeColor, haze;
 uniform float lamps;
-uniform vec3 underLamps;          // how many times brighter than under the sky
+uniform vec3 underLamps;          // how many times brighter than under the sky, for what lies flat
 
 void main() {
     vec3 light = texture(groundLight, lightPlace.xy).rgb;

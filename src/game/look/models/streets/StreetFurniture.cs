@@ -8,7 +8,7 @@ static class StreetFurniture
 {
     const float LampReach = 8;
 
-    static readonly Paint Bulb = ((Paint)0xFFE9A8).On(Surface.Glow);
+    static readonly Paint bulb = ((Paint)0xFFE9A8).On(Surface.Glow);
 
     public static void BuildLamp(MeshBuilder mesh, bool isLit)
     {
@@ -20,7 +20,7 @@ static class StreetFurniture
         {
             mesh.Bar(new(0, 3.7f, 0), new(side * .75f, 3.95f, 0), .05f, Plum);
             mesh.Cylinder(new(side * .75f, 3.86f, 0), .26f, .2f, Plum, .08f, sides: 8);
-            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, isLit ? Bulb : White, sides: 7, rings: 4);
+            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, isLit ? bulb : White, sides: 7, rings: 4);
         }
     }
 

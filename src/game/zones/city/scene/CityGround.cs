@@ -23,7 +23,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     /// <summary>How trees differ from each other. It is drawn apart, so that the houses stay where they are.</summary>
     readonly Random leaves = new(5);
 
-    /// <summary>Of the street lamps, one stands here by day and another one by night.</summary>
+    /// <summary>Every street lamp stands there twice: dark, and lit for the night.</summary>
     readonly SceneObject darkLamps = new("DarkLamps"), litLamps = new("LitLamps") { IsActive = false };
 
     /// <summary>What is meant to stand on the studio's plots, by column, row and side.</summary>
