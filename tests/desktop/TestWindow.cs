@@ -43,6 +43,24 @@ sealed class TestWindow : IDisposable
         return canvas;
     }
 
+    /// <summary>A gray plain, and the camera that looks at its middle.</summary>
+    public void AddGround()
+    {
+        var ground = MeshBuilder.Build(mesh => mesh.Quad(new(-90, 0, 90), new(90, 0, 90), new(90, 0, -90), new(-90, 0, -90), 0xC0C0C0));
+        Scene.Add(new SceneObject("Ground") { new ModelRenderer { Mesh = ground, IsGround = true } });
+        var camera = new Camera();
+        Add("Camera", camera, new LotCamera(Vector3.Zero, Aspect: Engine.Screen.Aspect).Eye);
+        camera.LookAt(Vector3.Zero);
+    }
+
+    public SceneObject Add(string name, Component component, Vector3 position)
+    {
+        var added = new SceneObject(name) { component };
+        added.Transform.LocalPosition = position;
+        Scene.Add(added);
+        return added;
+    }
+
     public void Draw(int frames = 1)
     {
         for (var i = 0; i < frames; i++)

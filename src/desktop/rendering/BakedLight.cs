@@ -5,7 +5,7 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>
 /// Baked lighting of the static models, updated only where the lot changes. The shadow map shades the models; the ground has a light
-/// map with soft shadows and ambient occlusion.
+/// map with soft shadows, ambient occlusion and the pools of street lamps.
 /// </summary>
 sealed class BakedLight
 {
@@ -20,8 +20,9 @@ sealed class BakedLight
         center.X - LotLight.ShadowReach, center.Z - LotLight.ShadowReach, center.X + LotLight.ShadowReach, center.Z + LotLight.ShadowReach);
 
     readonly ShaderProgram depth = new("depth"), light = new("square", "groundlight"), soften = new("square", "soften");
+    readonly ShaderProgram lampPool = new("square", "lamppool");
     readonly RenderTexture shadow = RenderTexture.OfDepth(ShadowSize), overhead = RenderTexture.OfDepth(OverheadSize);
-    readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfPairs(GroundSize);
+    readonly RenderTexture rough = RenderTexture.OfPairs(GroundSize), ground = RenderTexture.OfColor(GroundSize, GroundSize);
     readonly uint noCorners = Rlgl.LoadVertexArray();
 
     /// <summary>Dirty areas of the light map.</summary>
@@ -84,6 +85,7 @@ sealed class BakedLight
         CompareShadow(false);
         pieces.ForEach(PaintLight);
         pieces.ForEach(PaintSoftened);
+        PaintLampPools(pieces, models);
         CompareShadow(true);
         Rlgl.DisableVertexArray();
         Rlgl.DisableScissorTest();
@@ -122,6 +124,28 @@ sealed class BakedLight
         soften.SetTexture("rough", 0, rough.Texture);
         soften.Set("texel", new Vector2(1f / GroundSize));
         Rlgl.DrawVertexArray(0, 3);
+    }
+
+    /// <summary>Where two of them meet, it never gets brighter than in their middles.</summary>
+    void PaintLampPools(List<LitArea> pieces, StandingModels models)
+    {
+        // Another mode draws Raylib's own batch first, which leaves no shader and no corners bound.
+        Rlgl.SetBlendMode(BlendMode.Multiplied);
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableVertexArray(noCorners);
+        lampPool.Use();
+        foreach (var (middle, reach) in models.LampPools)
+        {
+            var lit = LitArea.Around(middle, reach);
+            var corner = new Vector2(middle.X - lot.Left, middle.Z - lot.Back) / (LotLight.ShadowReach * 2);
+            lampPool.Set("pool", new Vector3(corner, LotLight.ShadowReach * 2 / reach));
+            foreach (var piece in pieces.Where(lit.Touches))
+            {
+                LimitTo(lit.Within(piece), GroundSize);
+                Rlgl.DrawVertexArray(0, 3);
+            }
+        }
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     /// <summary>Sets the scissor to an area, without the map's border.</summary>

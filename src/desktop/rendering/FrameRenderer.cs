@@ -59,7 +59,7 @@ sealed class FrameRenderer : IDisposable
         picture.Begin(width, height, SmoothEdges.IsOn);
         if (!isAtRest || !picture.TryRestoreScenery())
         {
-            picture.Clear();
+            picture.Clear(engine.World.Light.Haze);
             world.DrawScenery(view);
             hasDrawnScenery = true;
             if (isAtRest)

@@ -16,7 +16,10 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
     /// <summary>From the center to a corner.</summary>
     public float Radius => new Vector2(Right - Left, Front - Back).Length() / 2;
 
-    /// <summary>All the ground whose light a model takes: its shadow falls away from the sun.</summary>
+    public static LitArea Around(Vector3 middle, float reach) =>
+        new(middle.X - reach, middle.Z - reach, middle.X + reach, middle.Z + reach);
+
+    /// <summary>All the ground whose light a model takes or gives: its shadow falls away from the sun.</summary>
     public static LitArea ShadedBy(Mesh mesh, in Placement place)
     {
         var scale = place.Scale;
@@ -25,9 +28,10 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
         var height = (place.Position.Y + mesh.Max.Y * scale) / LotLight.ToSun.Y;
         var (shadowX, shadowZ) = (-LotLight.ToSun.X * height, -LotLight.ToSun.Z * height);
         var (x, z) = (place.Position.X, place.Position.Z);
-        return new LitArea(
+        var shaded = new LitArea(
             x - reach + MathF.Min(0, shadowX), z - reach + MathF.Min(0, shadowZ),
             x + reach + MathF.Max(0, shadowX), z + reach + MathF.Max(0, shadowZ));
+        return mesh.LampPoolsAt(place).Aggregate(shaded, (area, pool) => area.Join(Around(pool.Middle, pool.Reach)));
     }
 
     public LitArea Join(LitArea? other) => other is not { } area ? this : new LitArea(

@@ -25,6 +25,7 @@ static unsafe class OpenGl
     static delegate* unmanaged<int, int, int, uint, void> attachRenderbuffer;
     static delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer;
     static delegate* unmanaged<int, int, void> pixelStore;
+    static delegate* unmanaged<int, void> drawBuffer, readBuffer;
     static delegate* unmanaged<void> finish;
     static delegate* unmanaged<int, byte*> getText;
 
@@ -39,6 +40,8 @@ static unsafe class OpenGl
         attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
         pixelStore = (delegate* unmanaged<int, int, void>)Find("glPixelStorei");
+        drawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
+        readBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
         finish = (delegate* unmanaged<void>)Find("glFinish");
         getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
     }
@@ -73,6 +76,13 @@ static unsafe class OpenGl
 
     /// <summary>Attaches a renderbuffer to the bound framebuffer.</summary>
     public static void AttachRenderbuffer(int point, uint id) => attachRenderbuffer(Framebuffer, point, Renderbuffer, id);
+
+    /// <summary>Tells that the bound framebuffer has depths alone: without that, OpenGL 3.3 may refuse to draw into it.</summary>
+    public static void UseNoColors()
+    {
+        drawBuffer(None);
+        readBuffer(None);
+    }
 
     /// <summary>Copies one framebuffer to another, resolving multisampling if the target has none.</summary>
     public static void Blit(uint from, uint to, int width, int height, bool withDepth = false)

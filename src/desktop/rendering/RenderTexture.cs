@@ -9,8 +9,10 @@ sealed unsafe class RenderTexture : IDisposable
     {
         (Texture, Width, Height) = (texture, width, height);
         Framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.EnableFramebuffer(Framebuffer);
         Rlgl.FramebufferAttach(Framebuffer, texture, content, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(Framebuffer);
+        if (content == FramebufferAttachType.Depth)
+            OpenGl.UseNoColors();
         Rlgl.DisableFramebuffer();
     }
 

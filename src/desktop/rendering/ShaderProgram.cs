@@ -30,6 +30,8 @@ sealed unsafe class ShaderProgram
 
     public void Set(string name, Vector2 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec2, 1);
 
+    public void Set(string name, float value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Float, 1);
+
     public void SetTexture(string name, int slot, uint texture)
     {
         Rlgl.ActiveTextureSlot(slot);

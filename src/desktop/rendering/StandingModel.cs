@@ -20,6 +20,7 @@ sealed class StandingModel
         version = renderer.Transform.Version;
         swelling = renderer.Swelling;
         radius = Mesh.Radius * place.Scale;
+        LampPools = [.. Mesh.LampPoolsAt(place)];
         windPhase = place.Position.X * .7f + place.Position.Z;
         if (renderer is { CastsShadow: true, IsGround: false })
             ShadedArea = LitArea.ShadedBy(Mesh, place);
@@ -31,6 +32,8 @@ sealed class StandingModel
 
     /// <summary>The ground whose light depends on this model.</summary>
     public LitArea? ShadedArea { get; }
+
+    public (Vector3 Middle, float Reach)[] LampPools { get; }
 
     /// <summary>Whether its transform has changed since it was cached.</summary>
     public bool HasMoved => renderer.Transform.Version != version;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Orvanta.Kinetra.Desktop.Rendering;
 
 /// <summary>All static models, batched for drawing. It tracks which ground needs rebaking.</summary>
@@ -14,6 +16,8 @@ sealed class StandingModels
         changed = [.. world.Standing];
         world.StandingChanged += model => changed.Add(model);
     }
+
+    public IEnumerable<(Vector3 Middle, float Reach)> LampPools => models.Values.SelectMany(model => model.LampPools);
 
     /// <summary>Applies the changes since the last frame, and tells whether there were any.</summary>
     /// <param name="area">Where the light is now dirty.</param>

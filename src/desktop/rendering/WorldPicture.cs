@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Orvanta.Kinetra.Desktop.Rendering;
@@ -29,11 +30,11 @@ sealed class WorldPicture
     }
 
     /// <summary>Starts from nothing, and forgets the kept scenery.</summary>
-    public void Clear()
+    public void Clear(Vector3 color)
     {
         isSceneryKept = false;
-        var haze = LotLight.Haze * 255;
-        Rlgl.ClearColor((byte)haze.X, (byte)haze.Y, (byte)haze.Z, 255);
+        color *= 255;
+        Rlgl.ClearColor((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
         Rlgl.ClearScreenBuffers();
     }
 

@@ -21,6 +21,7 @@ sealed class WorldRenderer
         builder.Quad(new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1), new(-1, 0, -1), 0xFFFFFF)));
 
     LitArea? staleLight;
+    LotLight? shown;
     bool isLit;
     int waited;
 
@@ -46,7 +47,9 @@ sealed class WorldRenderer
             light.Change(area);
             (staleLight, isLit, waited) = (null, true, 0);
         }
-        return light.Follow(view, standing) || hasChanged;
+        var hasNewHour = shown != world.Light;
+        shown = world.Light;
+        return light.Follow(view, standing) || hasChanged || hasNewHour;
     }
 
     /// <summary>Houses and trunks, then the ground, much of which is hidden by then.</summary>
@@ -55,6 +58,7 @@ sealed class WorldRenderer
         BeginSolids(view);
         standing.Draw(view, MeshPart.Firm);
         PrepareOnGround(ground, view);
+        ground.Set("underLamps", LotLight.Lamplight / world.Light.Sky);
         standing.DrawGround(view);
         End();
     }
@@ -115,15 +119,18 @@ sealed class WorldRenderer
         shader.SetTexture("groundLight", 0, light.GroundLight);
     }
 
-    static void Prepare(ShaderProgram shader, View view)
+    void Prepare(ShaderProgram shader, View view)
     {
         shader.Use();
         shader.Set("worldToPicture", view.WorldToPicture);
         shader.Set("toSun", LotLight.ToSun);
-        shader.Set("sunColor", LotLight.Sun);
-        shader.Set("skyColor", LotLight.Sky);
-        shader.Set("bounceColor", LotLight.Bounce);
-        shader.Set("hazeColor", LotLight.Haze);
+        shader.Set("sunColor", world.Light.Sun);
+        shader.Set("skyColor", world.Light.Sky);
+        shader.Set("bounceColor", world.Light.Bounce);
+        shader.Set("hazeColor", world.Light.Haze);
+        shader.Set("lamplight", LotLight.Lamplight);
+        shader.Set("filmLight", LotLight.FilmLight);
+        shader.Set("lamps", world.Light.Lamps);
         shader.Set("haze", new Vector3(LotLight.HazeStart * view.Distance, 1 / (LotLight.HazeLength * view.Distance), LotLight.HazeLimit));
         shader.Set("litSquare", BakedLight.LitSquare);
     }

@@ -3,10 +3,12 @@ using System.Numerics;
 namespace Orvanta.Engine;
 
 /// <summary>
-/// The summer morning over the lot: one sun, a lilac sky and warm light from the ground. Every renderer takes its light
+/// The light over the lot at a time of day: one sun, the sky above, and what the ground throws back. Every renderer takes its light
 /// from here, so that a screenshot without a window looks like the game. Colors are 0 to 1 and added as they are shown.
 /// </summary>
-public static class LotLight
+/// <param name="Haze">What distant things fade into.</param>
+/// <param name="Lamps">How much of its light a thing near a lamp takes from there, 0 to 1.</param>
+public sealed record LotLight(Vector3 Sun, Vector3 Sky, Vector3 Bounce, Vector3 Haze, float Lamps)
 {
     /// <summary>Half the side of the square of ground that has shadows, and the height up to which things cast them.</summary>
     public const float ShadowReach = 122, ShadowHeight = 32;
@@ -14,12 +16,35 @@ public static class LotLight
     /// <summary>Haze begins at this many camera distances, grows over the next few and never hides all.</summary>
     public const float HazeStart = 1.25f, HazeLength = 2.6f, HazeLimit = .62f;
 
+    /// <summary>The warm light of street lamps and behind windows.</summary>
+    public static readonly Vector3 Lamplight = new(1.09f, .89f, .58f);
+
+    /// <summary>That of film lamps, in which colors stay what they are by day.</summary>
+    public static readonly Vector3 FilmLight = new(1.06f, 1, .90f);
+
+    /// <summary>The same all day, so that no shadow has to move.</summary>
     public static readonly Vector3 ToSun = Vector3.Normalize(new(-.70f, 1, .52f));
 
-    public static readonly Vector3 Sun = new(.60f, .54f, .38f);
-    public static readonly Vector3 Sky = new(.68f, .68f, .80f);
-    public static readonly Vector3 Bounce = new(.68f, .61f, .66f);
-    public static readonly Vector3 Haze = new(.84f, .93f, .97f);
+    public static readonly LotLight Dawn = new(
+        new(.62f, .44f, .36f), new(.66f, .66f, .84f), new(.66f, .58f, .70f), new(.95f, .86f, .90f), Lamps: 0);
+
+    public static readonly LotLight Day = new(
+        new(.60f, .54f, .38f), new(.68f, .68f, .80f), new(.68f, .61f, .66f), new(.84f, .93f, .97f), Lamps: 0);
+
+    public static readonly LotLight Evening = new(
+        new(.74f, .42f, .16f), new(.62f, .54f, .72f), new(.70f, .50f, .52f), new(.98f, .78f, .66f), Lamps: .7f);
+
+    public static readonly LotLight Night = new(
+        new(.18f, .23f, .34f), new(.39f, .44f, .71f), new(.37f, .37f, .57f), new(.34f, .39f, .64f), Lamps: 1);
+
+    /// <param name="cyclePosition">0 at midnight, .5 at noon.</param>
+    public static LotLight At(float cyclePosition) => (cyclePosition * 24) switch
+    {
+        >= 5 and < 8 => Dawn,
+        >= 8 and < 17 => Day,
+        >= 17 and < 21 => Evening,
+        _ => Night,
+    };
 
     /// <summary>
     /// Projects along the sun onto the ground: the shadow map is the square of ground around <paramref name="center"/>,

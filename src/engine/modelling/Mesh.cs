@@ -5,6 +5,9 @@ namespace Orvanta.Engine;
 /// <summary>A finished model: corners and the triangles between them. It never changes, so everyone may share it.</summary>
 public sealed class Mesh
 {
+    /// <summary>Marks the ground below a lamp; the first of its sizes tells how far the light reaches.</summary>
+    public const string LampPool = "lamp pool";
+
     readonly MeshVertex[] vertices;
     readonly ushort[] indices;
 
@@ -31,6 +34,10 @@ public sealed class Mesh
 
     /// <summary>Places for things that aren't part of the model itself.</summary>
     public MeshMark[] Marks { get; init; } = [];
+
+    /// <summary>Where the lamps of a copy throw a pool of light on the ground, and how far.</summary>
+    public IEnumerable<(Vector3 Middle, float Reach)> LampPoolsAt(Placement place) =>
+        Marks.Where(mark => mark.Name == LampPool).Select(mark => (place.Move(mark.Position), mark.Size.X * place.Scale));
 
     /// <summary>Lowest corner of the box around the model.</summary>
     public Vector3 Min { get; }

@@ -17,6 +17,9 @@ public sealed class MeshBuilder
     /// <summary>The limb that the next pieces belong to.</summary>
     public Limb Limb { get; set; }
 
+    /// <summary>What matte paint becomes on the next pieces.</summary>
+    public Surface Matte { get; set; } = Surface.Matte;
+
     public int VertexCount => vertices.Count;
 
     public static Mesh Build(Action<MeshBuilder> model)
@@ -64,7 +67,7 @@ public sealed class MeshBuilder
             R = paint.R,
             G = paint.G,
             B = paint.B,
-            Surface = (byte)paint.Surface,
+            Surface = (byte)(paint.Surface == Surface.Matte ? Matte : paint.Surface),
         });
         return vertices.Count - 1;
     }

@@ -12,6 +12,12 @@ public enum Surface : byte
     /// <summary>Lamps: bright without any sun.</summary>
     Glow = 128,
 
+    /// <summary>Glass with a room behind it, where the lamps are lit in the evening.</summary>
+    Window = 160,
+
     Glass = 190,
+    /// <summary>Matte, with film lamps of its own that make up for the sun.</summary>
+    Spotlit = 230,
+
     Matte = 255,
 }

@@ -21,6 +21,9 @@ public sealed class World
     /// <summary>Values for everything that is drawn, such as the hour of the day.</summary>
     public Dictionary<string, Vector4> ShaderValues { get; } = [];
 
+    /// <summary>The light of that hour; as long as no clock has told one, of noon.</summary>
+    public LotLight Light => LotLight.At(ShaderValues.GetValueOrDefault("_CyclePosition", new(.5f)).X);
+
     internal List<Camera> Cameras { get; } = [];
 
     internal List<BoxCollider> Colliders { get; } = [];
@@ -30,7 +33,7 @@ public sealed class World
     /// <summary>Everything visible, as it stands at a moment of game time.</summary>
     public LotScene Capture(double now)
     {
-        var scene = new LotScene();
+        var scene = new LotScene { Light = Light };
         foreach (var renderer in Standing.Concat(Moving))
             if (renderer.Mesh is { } mesh)
                 (renderer.IsGround ? scene.Ground : scene.Models).Add((mesh, renderer.Place));

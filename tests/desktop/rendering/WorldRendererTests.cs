@@ -11,7 +11,7 @@ public sealed class WorldRendererTests
     public void A_house_shades_the_ground_behind_it_for_as_long_as_it_stands()
     {
         using var window = new TestWindow();
-        AddGround(window);
+        window.AddGround();
         var house = AddHouse(window, new(0, 0, 0));
         window.Draw(3);
         var sunny = window.BrightnessAt(inSun);
@@ -30,7 +30,7 @@ public sealed class WorldRendererTests
     public void Behind_a_full_screen_menu_the_lot_stands_still()
     {
         using var window = new TestWindow();
-        AddGround(window);
+        window.AddGround();
         window.Draw(2);
         var before = window.BrightnessAt(Vector3.Zero);
 
@@ -52,7 +52,7 @@ public sealed class WorldRendererTests
         using var window = new TestWindow();
         for (var i = 0; isSmooth != window.Renderer.SmoothEdges.IsOn && i < 100; i++)
             window.Renderer.SmoothEdges.Judge(isSmooth ? 0 : 1, isWhole: true);
-        AddGround(window);
+        window.AddGround();
         AddHouse(window, Vector3.Zero);
         var car = new SceneObject("Car") { new ModelRenderer { Mesh = Cube(2, 0x101010), IsMoving = true } };
         var (behindHouse, onWall) = (new Vector3(-3, 0, -5), new Vector3(-3, 1, -5));
@@ -76,7 +76,7 @@ public sealed class WorldRendererTests
     public void The_kept_scenery_is_not_shown_when_a_house(string change)
     {
         using var window = new TestWindow();
-        AddGround(window);
+        window.AddGround();
         var house = AddHouse(window, Vector3.Zero);
         window.Draw(5);
         var pixel = window.Engine.World.Camera!.ToViewport(new(-6, 0, 0)) * window.Engine.Screen.Size;
@@ -96,10 +96,24 @@ public sealed class WorldRendererTests
     }
 
     [Fact]
+    public void Nor_when_the_hour_has_changed()
+    {
+        using var window = new TestWindow();
+        window.AddGround();
+        window.Draw(5);
+        var noon = window.BrightnessAt(inSun);
+
+        window.Engine.World.ShaderValues["_CyclePosition"] = new(23 / 24f);
+        window.Draw();
+
+        Assert.True(window.BrightnessAt(inSun) < noon * .75f);
+    }
+
+    [Fact]
     public void Leaves_sway_while_the_camera_rests()
     {
         using var window = new TestWindow();
-        AddGround(window);
+        window.AddGround();
         window.Scene.Add(new SceneObject("Tree")
         {
             new ModelRenderer { Mesh = MeshBuilder.Build(mesh => mesh.Box(new(0, 20, 0), new(4, 4, 4), ((Paint)0x208020).On(Surface.Leaf))) },
@@ -120,22 +134,6 @@ public sealed class WorldRendererTests
 
     static Mesh Cube(float side, Paint paint) => MeshBuilder.Build(mesh => mesh.Box(Vector3.Zero, new(side), paint));
 
-    static void AddGround(TestWindow window)
-    {
-        var ground = MeshBuilder.Build(mesh => mesh.Quad(new(-90, 0, 90), new(90, 0, 90), new(90, 0, -90), new(-90, 0, -90), 0xC0C0C0));
-        window.Scene.Add(new SceneObject("Ground") { new ModelRenderer { Mesh = ground, IsGround = true } });
-        var camera = new Camera();
-        var stand = new SceneObject("Camera") { camera };
-        stand.Transform.LocalPosition = new LotCamera(Vector3.Zero, Aspect: window.Engine.Screen.Aspect).Eye;
-        window.Scene.Add(stand);
-        camera.LookAt(Vector3.Zero);
-    }
-
-    static SceneObject AddHouse(TestWindow window, Vector3 position)
-    {
-        var house = new SceneObject("House") { new ModelRenderer { Mesh = Cube(6, 0xF0624A) } };
-        house.Transform.LocalPosition = position;
-        window.Scene.Add(house);
-        return house;
-    }
+    static SceneObject AddHouse(TestWindow window, Vector3 position) =>
+        window.Add("House", new ModelRenderer { Mesh = Cube(6, 0xF0624A) }, position);
 }

@@ -43,10 +43,12 @@ void main() {
     vec3 normal = turned(swung(cornerNormal.xyz / 127., angle), turnLiftSpread.xy);
 
     // One look-up at the feet shades the whole person.
-    float sun = textureLod(groundLight, onLitSquare(place.xyz), 0.).r;
+    vec3 atFeet = textureLod(groundLight, onLitSquare(place.xyz), 0.).rgb;
     float facing = max(dot(normal, toSun) * .85 + .15, 0.);
     vec3 paint = cornerPaint.rgb * dye(cornerPaint.a * 255.);
-    light = paint * (indirectLight(normal) * (.86 + .14 * min(corner.y, 1.)) + sunColor * facing * sun);
+    vec3 sky = indirectLight(normal);
+    light = sky * (.86 + .14 * min(corner.y, 1.)) + sunColor * facing * atFeet.r;
+    light = paint * mix(light, lamplight * (.8 + .2 * normal.y), (1. - atFeet.b) * lamps);
     gl_Position = worldToPicture * vec4(position, 1.);
     light = mix(light, hazeColor, clamp(hazeAt(gl_Position.w), 0., haze.z));
 }

@@ -9,7 +9,12 @@ uniform mat4 worldToShadow;
 out vec3 ambient, sunlight, shadowPlace;
 
 // How each surface answers the light; the numbers are those of the Surface enumeration.
-const float scenery = 10., leafFrom = 50., leafTo = 90., glowFrom = 110., glassFrom = 150., glassTo = 220.;
+const float scenery = 10., leafFrom = 50., leafTo = 90., glowFrom = 110., glassFrom = 150., windowTo = 170., glassTo = 220., spotlitTo = 240.;
+
+void byLamps(vec3 light) {
+    ambient = mix(ambient, light, lamps);
+    sunlight *= 1. - lamps;
+}
 
 void main() {
     vec2 turn = turnAndSway.xy;
@@ -26,6 +31,8 @@ void main() {
     sunlight = paint * sunColor * mix(facing, facing * .7 + .22, leaf);
     if (surface < scenery) { ambient = paint * .82; sunlight = paint * .22; }
     if (surface > glassFrom && surface < glassTo) { ambient = paint * .86; sunlight = paint * .20; }
+    if (surface > glassFrom && surface < windowTo) byLamps(lamplight * (.6 + .4 * paint.r));
+    if (surface > glassTo && surface < spotlitTo) byLamps(paint * filmLight * (.74 + .3 * facing));
     if (surface > glowFrom && surface < glassFrom) { ambient = paint * 1.04; sunlight = vec3(0.); }
 
     gl_Position = worldToPicture * vec4(position, 1.);

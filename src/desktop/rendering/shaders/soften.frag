@@ -11,5 +11,5 @@ void main() {
     vec4 sum = texture(rough, at) * 2.;
     sum += texture(rough, at + x) + texture(rough, at - x) + texture(rough, at + y) + texture(rough, at - y);
     sum += .5 * (texture(rough, at + x + y) + texture(rough, at - x - y) + texture(rough, at + x - y) + texture(rough, at - x + y));
-    color = vec4(sum.ra / 8., 0., 1.);
+    color = vec4(sum.ra / 8., 1., 1.);
 }

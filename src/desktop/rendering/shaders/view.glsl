@@ -1,7 +1,8 @@
 #version 330
 
 uniform mat4 worldToPicture;
-uniform vec3 toSun, sunColor, skyColor, bounceColor, hazeColor;
+uniform vec3 toSun, sunColor, skyColor, bounceColor, hazeColor, lamplight, filmLight;
+uniform float lamps;        // how much of its light a thing near a lamp takes from there
 uniform vec3 haze;        // where it begins, one over its length, its limit
 uniform vec3 litSquare;   // center x and z of the ground that has shadows, one over half its side
 

@@ -4,7 +4,7 @@ namespace Orvanta.Engine;
 
 /// <summary>
 /// The light that lies on the ground: shadows that grow softer the higher the thing that throws them, and the shade close to
-/// walls where less of the sky is seen. It is what makes buildings sit on the ground.
+/// walls where less of the sky is seen. It is what makes buildings sit on the ground. At night the lamps add their pools.
 /// </summary>
 sealed class GroundLight : IDisposable
 {
@@ -16,7 +16,7 @@ sealed class GroundLight : IDisposable
     readonly HeightMap shadows, roofs;
     readonly int size;
     readonly float texelsPerMeter;
-    readonly NativeArray<Vector2> light;
+    readonly NativeArray<Vector3> light;
 
     public GroundLight(HeightMap shadows, HeightMap roofs, float reach, ParallelOptions workers)
     {
@@ -24,29 +24,45 @@ sealed class GroundLight : IDisposable
         this.roofs = roofs;
         size = shadows.Size / 2 / Tile * Tile;
         texelsPerMeter = size / (2 * reach);
-        light = new NativeArray<Vector2>(size * size, Vector2.Zero);
+        light = new NativeArray<Vector3>(size * size, Vector3.One);
         using var rough = new NativeArray<Vector2>(size * size, Vector2.One);
         var tiles = size / Tile;
         Parallel.For(0, tiles * tiles, workers, tile => Gather(rough, tile % tiles * Tile, tile / tiles * Tile));
         Parallel.For(1, size - 1, workers, row =>
         {
             for (var i = row * size + 1; i < (row + 1) * size - 1; i++)
-                light[i] = Blur(rough, i);
+                light[i] = new Vector3(Blur(rough, i), 1);
         });
     }
 
-    /// <summary>Sun (x) and sky (y) at a spot, given as column and row of the shadow map.</summary>
-    public Vector2 At(float column, float row)
+    /// <summary>Puts a pool of light below a lamp. Where two of them meet, it never gets brighter than in their middles.</summary>
+    public void AddLamp(Vector3 place, float reach)
+    {
+        var middle = shadows.ToGrid(place with { Y = 0 }) * (size / (float)shadows.Size);
+        var radius = reach * texelsPerMeter;
+        for (var row = Math.Max(0, (int)(middle.Y - radius)); row < Math.Min(size, middle.Y + radius); row++)
+        {
+            for (var column = Math.Max(0, (int)(middle.X - radius)); column < Math.Min(size, middle.X + radius); column++)
+            {
+                var distance = new Vector2(column + .5f - middle.X, row + .5f - middle.Y) / radius;
+                var near = MathF.Max(1 - distance.LengthSquared(), 0);
+                light[row * size + column].Z *= 1 - near * near;
+            }
+        }
+    }
+
+    /// <summary>Sun (x), sky (y) and what no lamp reaches (z) at a spot, given as column and row of the shadow map.</summary>
+    public Vector3 At(float column, float row)
     {
         var scale = size / (float)shadows.Size;
         float x = column * scale - .5f, y = row * scale - .5f;
         int left = (int)x, top = (int)y;
         if (x < 1 || y < 1 || left >= size - 2 || top >= size - 2)
-            return Vector2.One;
+            return Vector3.One;
         var first = top * size + left;
-        var upper = Vector2.Lerp(light[first], light[first + 1], x - left);
-        var lower = Vector2.Lerp(light[first + size], light[first + size + 1], x - left);
-        return Vector2.Lerp(upper, lower, y - top);
+        var upper = Vector3.Lerp(light[first], light[first + 1], x - left);
+        var lower = Vector3.Lerp(light[first + size], light[first + size + 1], x - left);
+        return Vector3.Lerp(upper, lower, y - top);
     }
 
     public void Dispose() => light.Dispose();

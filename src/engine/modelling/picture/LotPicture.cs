@@ -26,7 +26,10 @@ public static class LotPicture
         roofs.Draw(casters, workers);
 
         using var light = new GroundLight(shadows, roofs, reach, workers);
-        var projection = new ScreenProjection(camera, width * Smoothing, height * Smoothing, shadows, light);
+        foreach (var (mesh, place) in scene.Models)
+            foreach (var (middle, lampReach) in mesh.LampPoolsAt(place))
+                light.AddLamp(middle, lampReach);
+        var projection = new ScreenProjection(camera, width * Smoothing, height * Smoothing, shadows, light, scene.Light);
         var screen = models.AsParallel().AsOrdered().WithDegreeOfParallelism(workers.MaxDegreeOfParallelism)
             .Select(projection.Project).ToArray();
 
@@ -35,7 +38,7 @@ public static class LotPicture
         {
             var top = band * RowsPerBand;
             var rows = Math.Min(RowsPerBand, height - top);
-            using var canvas = new ScreenBand(width * Smoothing, top * Smoothing, rows * Smoothing, shadows, light);
+            using var canvas = new ScreenBand(width * Smoothing, top * Smoothing, rows * Smoothing, shadows, light, scene.Light);
             foreach (var mesh in screen)
                 canvas.Draw(mesh);
             Smooth(canvas, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).Slice(top * width, rows * width), width);

@@ -8,18 +8,20 @@ sealed class ScreenBand : IDisposable
     readonly int width, top, rows;
     readonly HeightMap shadows;
     readonly GroundLight ground;
+    readonly LotLight light;
     readonly NativeArray<float> nearest;
     readonly NativeArray<Vector3> colors;
 
-    public ScreenBand(int width, int top, int rows, HeightMap shadows, GroundLight ground)
+    public ScreenBand(int width, int top, int rows, HeightMap shadows, GroundLight ground, LotLight light)
     {
         this.width = width;
         this.top = top;
         this.rows = rows;
         this.shadows = shadows;
         this.ground = ground;
+        this.light = light;
         nearest = new NativeArray<float>(width * rows, 0);
-        colors = new NativeArray<Vector3>(width * rows, LotLight.Haze);
+        colors = new NativeArray<Vector3>(width * rows, light.Haze);
     }
 
     public Vector3 this[int column, int row] => colors[row * width + column];
@@ -40,7 +42,7 @@ sealed class ScreenBand : IDisposable
         colors.Dispose();
     }
 
-    void Draw(in ScreenCorner a, in ScreenCorner b, in ScreenCorner c, LightSource light)
+    void Draw(in ScreenCorner a, in ScreenCorner b, in ScreenCorner c, LightSource source)
     {
         var triangle = new FlatTriangle(a.Pixel, b.Pixel, c.Pixel);
         var isTurnedAway = triangle.Area >= 0;
@@ -64,7 +66,7 @@ sealed class ScreenBand : IDisposable
                 if (ambientHere.W > nearest[pixel])
                 {
                     nearest[pixel] = ambientHere.W;
-                    colors[pixel] = Shade(ambientHere, sunHere, shadowHere, light);
+                    colors[pixel] = Shade(ambientHere, sunHere, shadowHere, source);
                 }
 
                 ambientHere += ambient.Across;
@@ -74,19 +76,25 @@ sealed class ScreenBand : IDisposable
         }
     }
 
-    Vector3 Shade(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource light)
+    Vector3 Shade(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource source)
     {
         var distance = 1 / ambient.W;
         ambient *= distance;
         sun *= distance;
         shadow *= distance;
-        switch (light)
+        return Vector3.Lerp(Light(ambient, sun, shadow, source), light.Haze, Math.Clamp(shadow.Z, 0, LotLight.HazeLimit));
+    }
+
+    Vector3 Light(Vector4 ambient, Vector4 sun, Vector4 shadow, LightSource source)
+    {
+        switch (source)
         {
             case LightSource.Sun:
                 return (ambient + sun * shadows.LightAt(new(sun.W, shadow.X, shadow.Y))).AsVector3();
             case LightSource.Ground:
                 var lying = ground.At(sun.W, shadow.X);
-                return ((ambient + sun * lying.X) * lying.Y).AsVector3();
+                var underLamps = ambient.AsVector3() / light.Sky * LotLight.Lamplight;
+                return Vector3.Lerp((ambient + sun * lying.X).AsVector3(), underLamps, (1 - lying.Z) * light.Lamps) * lying.Y;
             default:
                 return ambient.AsVector3();
         }

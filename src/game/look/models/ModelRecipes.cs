@@ -58,7 +58,7 @@ static class ModelRecipes
             ["tree_autumn"] = Prop(mesh => Trees.BuildRound(mesh, autumn, autumn.Mix(0xFFD84A, .55f))),
             ["tree_slim"] = Prop(Trees.BuildSlim),
             ["palm"] = Prop(mesh => mesh.Palm(0, 0, 1)),
-            ["lamp"] = Prop(StreetFurniture.BuildLamp),
+            ["lamp"] = new(ModelKind.Prop, 2, (mesh, level) => StreetFurniture.BuildLamp(mesh, isLit: level == 2)),
             ["bench"] = Prop(StreetFurniture.BuildBench),
             ["hedge"] = Prop(StreetFurniture.BuildHedge),
             ["fence"] = Prop(StreetFurniture.BuildFence),

@@ -40,8 +40,8 @@ public static class WorldPalette
     public static readonly Paint Leaf = 0x7CC04F;
     public static readonly Paint DarkLeaf = 0x55AC62;
 
-    public static readonly Paint LowGlass = ((Paint)0x63B5DC).On(Surface.Glass);
-    public static readonly Paint HighGlass = ((Paint)0xD9F6FA).On(Surface.Glass);
+    public static readonly Paint LowGlass = ((Paint)0x63B5DC).On(Surface.Window);
+    public static readonly Paint HighGlass = ((Paint)0xD9F6FA).On(Surface.Window);
     public static readonly Paint TintedGlass = LowGlass.Mix(HighGlass, .35f);
 
     public static readonly Paint WarmLight = ((Paint)0xFFF4C8).On(Surface.Glow);

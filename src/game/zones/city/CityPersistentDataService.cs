@@ -22,13 +22,19 @@ public sealed class CityPersistentDataService(
         if (save is null || !save.cities.TryGetValue(level, out var city))
         {
             zones.Load(CreateInitialModel(level).zones);
+            SetClock(GamePersistentModel.GAME_INIT_TIME);
             return false;
         }
         zones.Load(city.zones);
-        timeService.SetGameTime(save.gameTime);
-        timeService.Tick(0);
+        SetClock(save.gameTime);
         tutorials.LoadPersistentData(save.tutorial);
         return true;
+    }
+
+    void SetClock(int gameTime)
+    {
+        timeService.SetGameTime(gameTime);
+        timeService.Tick(0);
     }
 
     KinetraCityPersistentModel CreateInitialModel(int level)

@@ -41,6 +41,8 @@ static class DepartmentHouse
             roof = AddStudioFloor(mesh, terrace, hue, trim);
         if (level == 5)
             AddPremiereLights(mesh, terrace, hue);
+        // The prop that comes next tells what is made here, by night too.
+        mesh.Matte = Surface.Spotlit;
         return new HouseFrame(walls.X, roof, level switch { 1 => .66f, 2 => .84f, 3 => 1, _ => .94f });
     }
 

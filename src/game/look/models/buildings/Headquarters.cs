@@ -22,7 +22,6 @@ static class Headquarters
         AddStudioName(mesh, roof, level, studioName);
         if (level >= 4)
             roof = AddCrown(mesh, roof, trim);
-        AddRoofReel(mesh, roof, level);
 
         foreach (var side in Sides)
         {
@@ -32,6 +31,9 @@ static class Headquarters
             if (level == 5)
                 AddWing(mesh, side);
         }
+
+        mesh.Matte = Surface.Spotlit;
+        AddRoofReel(mesh, roof, level);
     }
 
     static void AddFoyer(MeshBuilder mesh, Paint trim)
@@ -62,6 +64,8 @@ static class Headquarters
 
     static void AddMarquee(MeshBuilder mesh)
     {
+        mesh.Matte = Surface.Spotlit;
+        mesh.Mark(Mesh.LampPool, new(0, 0, 8), new(7), WarmLight);
         mesh.Box(new(0, 3.15f, 4.9f), new(5.8f, 1.15f, 2.6f), Coral, .14f, Coral.Dim(.1f));
         mesh.Panel(0, 3.35f, 6.215f, 5.2f, .75f, White);
         using (mesh.At(0, 3.54f, 6.22f))
@@ -70,6 +74,7 @@ static class Headquarters
         mesh.Bulbs(-2.75f, 4.24f, 2.75f, 4.24f, 12, 6.24f, .085f);
         foreach (var side in Sides)
             mesh.Cylinder(new(side * 2.55f, .2f, 5.85f), .13f, 3, Gold, sides: 8, caps: Caps.None);
+        mesh.Matte = Surface.Matte;
     }
 
     /// <summary>Floors between red fins, and the height of the roof above them.</summary>

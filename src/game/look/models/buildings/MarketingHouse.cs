@@ -13,6 +13,7 @@ static class MarketingHouse
         var floors = level < 2 ? 0 : 1;
         var roof = GroundFloor + floors * Floor + .35f;
         AddWalls(mesh, roof, floors, level == 5 ? Gold : Brick);
+        mesh.Matte = Surface.Spotlit;
         using (mesh.At(.3f, roof + .2f, -.8f, scale: level switch { 1 => .62f, 2 => .78f, _ => 1 }))
             AddMegaphone(mesh, level == 5 ? Gold : Coral);
         if (level >= 3)

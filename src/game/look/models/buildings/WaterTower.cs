@@ -31,7 +31,7 @@ static class WaterTower
         {
             using var turn = mesh.At(0, 8.35f, 0, visibleSide + (i - (name.Length - 1) / 2f) * step);
             using var place = mesh.At(0, 0, 2.3f);
-            mesh.Letters(name[i].ToString(), step * .037f, .14f, White);
+            mesh.Letters(name[i].ToString(), step * .037f, .14f, SignLight);
         }
     }
 }

@@ -57,7 +57,7 @@ static class EmptyLots
         mesh.Billboard(1.35f, 4.6f, 2.3f, White);
         mesh.Panel(0, 2.85f, Signs.BoardFront, 4.36f, .68f, Coral);
         using (mesh.At(0, 3, Signs.BoardFront))
-            mesh.Letters("FREE LOT", .36f, .03f, White);
+            mesh.Letters("FREE LOT", .36f, .03f, SignLight);
         using var plus = mesh.At(0, 2.1f, Signs.BoardFront);
         mesh.Plate(Shapes.Rectangle(-.2f, -.53f, .4f, 1.06f, .08f).With(Shapes.Rectangle(-.53f, -.2f, 1.06f, .4f, .08f)), .06f, Teal);
     }

@@ -9,13 +9,16 @@ static class Signs
     /// <summary>How far the painted side of a <see cref="Billboard"/> stands in front of its middle.</summary>
     public const float BoardFront = .12f;
 
-    /// <summary>A board in the middle of the wall, as wide as its text.</summary>
+    const float LampReach = 5.5f;
+
+    /// <summary>A lit board in the middle of the wall, as wide as its text.</summary>
     public static void NameBoard(this MeshBuilder mesh, string text, float y, Paint board, float height = 1.1f)
     {
         var width = text.Length * height * .71f + .8f;
         mesh.Box(new(0, y, .05f), new(width, height, .22f), board, .08f);
+        mesh.Mark(Mesh.LampPool, new(0, 0, 2.5f), new(LampReach), SignLight);
         using var place = mesh.At(0, y + height * .22f, .18f);
-        mesh.Letters(text, height * .56f, 0, White, spacing: .08f);
+        mesh.Letters(text, height * .56f, 0, SignLight, spacing: .08f);
     }
 
     /// <summary>A board on two posts, painted inside its white frame. Letters stand on <see cref="BoardFront"/>.</summary>

@@ -13,8 +13,12 @@ static class FilmStage
     /// <summary>Height of the boards, where crew and scenery stand.</summary>
     public const float Floor = .5f;
 
+    const float LampReach = 13;
+
     public static void Build(MeshBuilder mesh, int level)
     {
+        mesh.Matte = Surface.Spotlit;
+        mesh.Mark(Mesh.LampPool, default, new(LampReach), WarmLight);
         AddBoards(mesh, level == 5 ? White : Ink);
         AddCamera(mesh, level);
         mesh.FilmLight(6.5f, Floor, 3.1f, -140, level == 1 ? 3.2f : 4.4f, Gold);

@@ -14,6 +14,7 @@ sealed record SceneryTheme(Paint Horizon, Paint Sky, Paint Ground, Action<MeshBu
 
     public void Build(MeshBuilder mesh, int level)
     {
+        mesh.Matte = Surface.Spotlit;
         using (mesh.At(0, FilmStage.Floor, 0))
         {
             mesh.Box(new(.1f, 0, -1.6f), new(14.2f, SheetThickness, 9.4f), Ground.Dim(.04f), .05f, Ground);

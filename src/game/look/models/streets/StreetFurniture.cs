@@ -6,15 +6,21 @@ namespace Orvanta.Kinetra.Look;
 /// <summary>The small things that make a pavement a place.</summary>
 static class StreetFurniture
 {
-    public static void BuildLamp(MeshBuilder mesh)
+    const float LampReach = 8;
+
+    static readonly Paint bulb = ((Paint)0xFFE9A8).On(Surface.Glow);
+
+    public static void BuildLamp(MeshBuilder mesh, bool isLit)
     {
+        if (isLit)
+            mesh.Mark(Mesh.LampPool, default, new(LampReach), WarmLight);
         mesh.Cylinder(default, .2f, .5f, Plum, .14f, sides: 8);
         mesh.Cylinder(new(0, .5f, 0), .07f, 3.4f, Plum, .06f, sides: 6, caps: Caps.None);
         foreach (var side in Sides)
         {
             mesh.Bar(new(0, 3.7f, 0), new(side * .75f, 3.95f, 0), .05f, Plum);
             mesh.Cylinder(new(side * .75f, 3.86f, 0), .26f, .2f, Plum, .08f, sides: 8);
-            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, WarmLight, sides: 7, rings: 4);
+            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, isLit ? bulb : White, sides: 7, rings: 4);
         }
     }
 
@@ -120,6 +126,7 @@ static class StreetFurniture
     public static void BuildRedCarpet(MeshBuilder mesh)
     {
         const float length = 4.2f, start = -1.9f, rope = 1.8f;
+        mesh.Matte = Surface.Spotlit;
         mesh.Box(default, new(3.4f, .04f, length), Gold, .01f);
         mesh.Box(default, new(3, .06f, length), Red.Mix(Coral, .3f), .01f);
         foreach (var side in Sides)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Times;
 using Orvanta.UnitWalk;
 
 namespace Orvanta.Kinetra.Modules.Cities;
@@ -36,10 +37,10 @@ public sealed class CityScenes(
         traffic.AddAll(city);
         city.Add(new SceneObject("PassersBy") { new PassersBy(new PeopleFigures(models), plan.passersBy) });
         scene.Add(city);
-        scene.Add(CreateView(plan, traffic));
+        scene.Add(CreateView(plan, traffic, city.GetAllInChildren<KinetraTimeScheduled>(includeInactive: true)));
     }
 
-    SceneObject CreateView(CityPlan plan, CityTraffic traffic)
+    SceneObject CreateView(CityPlan plan, CityTraffic traffic, IReadOnlyList<KinetraTimeScheduled> timeScheduled)
     {
         var look = engine.Screen.IsWide ? plan.firstWideLook : plan.firstLook;
         var middle = new Vector3(look.at[0], 0, look.at[1]);
@@ -52,6 +53,7 @@ public sealed class CityScenes(
             ZoomPoint = view.AddPoint("ZoomPoint", middle),
             Zoom = look.zoom,
             Limits = (view.AddPoint("LowerLimit", lower), view.AddPoint("UpperLimit", upper)),
+            timeScheduleElements = timeScheduled,
             EntryRoad = view.AddRoad("EntryRoad", plan.roads.entry),
             ExitRoad = view.AddRoad("ExitRoad", plan.roads.exit),
             VisitorsEntryRoad = view.AddRoad("VisitorsEntryRoad", plan.roads.visitorsEntry),
