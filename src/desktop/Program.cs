@@ -5,6 +5,7 @@ using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Server;
 
+LastWords.BorrowConsole();
 LastingConsole.Open();
 try
 {
@@ -19,7 +20,7 @@ try
 }
 catch (Exception obstacle) when (obstacle is ObstacleException or ServerStartException or InvalidDataException)
 {
-    Console.Error.WriteLine(obstacle.Message);
+    LastWords.Say(obstacle.Message);
     return 1;
 }
 
