@@ -209,7 +209,7 @@ public sealed class FilmReleaseTests : IDisposable
         bonuses.GetRawTicketPriceBonus().Returns(10);
         bonuses.GetLongTermCashBonus().Returns(1);
         videos.IncomeFactor.Returns(1.5f);
-        managers.GetTotalProfitsMultiplier().Returns(1.2f);
+        managers.GetTotalProfitsMultiplier().Returns(2);
         managers.GetTotalLongTermProfitsMultiplier().Returns(2);
         var system = new FilmEarningsSystem(Substitute.For<IFilmReleaseDataProviderService>(), new(), bonuses, managers, videos);
         var film = studio.PlanFilm();
@@ -219,7 +219,7 @@ public sealed class FilmReleaseTests : IDisposable
         var earnings = system.GetFilmEarningsData(film);
 
         Assert.Equal((60, 12), (system.GetTicketPrice(), earnings.ticketPrice));
-        Assert.Equal((1.8f, 2160, 48), (earnings.incomeFactor, earnings.instantEarnings, earnings.longTermEarnings));
+        Assert.Equal((3, 3600, 48), (earnings.incomeFactor, earnings.instantEarnings, earnings.longTermEarnings));
     }
 }
 
