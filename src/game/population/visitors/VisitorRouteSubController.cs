@@ -14,8 +14,6 @@ public sealed class VisitorRouteSubController(VisitorPeopleController visitor, I
 
     public IReadOnlyList<string> ZonesToVisit => zonesToVisit;
 
-    public IReadOnlyList<string> AlreadyVisitedZones => alreadyVisitedZones;
-
     /// <summary>Without headquarters there is no tour.</summary>
     public void CalculateVisitRoute()
     {

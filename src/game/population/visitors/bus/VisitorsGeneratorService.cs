@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Core.Audio;
 using static Orvanta.Kinetra.Modules.Visitors.eVisitorVehicleState;
 
 namespace Orvanta.Kinetra.Modules.Visitors;
@@ -8,6 +9,7 @@ public sealed class VisitorsGeneratorService(
     IVisitorsVehicleService busService,
     VisitorSettings settings,
     IVisitorSpawnService visitors,
+    ISoundService sounds,
     GameTime time) : IVisitorsGeneratorService, IVisitorsVehicleNavigationListener
 {
     readonly List<VisitorsVehicleController> buses = [];
@@ -59,6 +61,7 @@ public sealed class VisitorsGeneratorService(
         {
             lastVisitorSpawnTime = time.Now;
             vehicle.OnStartPathFinished();
+            sounds.PlaySound(Sounds.BusHorn);
         }
     }
 
