@@ -106,7 +106,7 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
     void ShowFigures()
     {
         contactsLabel.Text = Adapter.GetContactsLabel();
-        workersLabel.Text = $"{Engine.Texts.Get($"UI_GACHA_{peopleType}_TITLE")}:{ContactList.GetAllWorkersOfType(peopleType).Count()}";
+        workersLabel.Text = $"{Engine.Texts.Get($"UI_GACHA_{peopleType}_TITLE")}: {ContactList.GetAllWorkersOfType(peopleType).Count()}";
         resumeBar.Refresh();
     }
 }
