@@ -84,10 +84,10 @@ static class ModelRecipes
             ["bus"] = Prop(HeavyVehicles.BuildBus),
             ["set_trolley"] = Prop(HeavyVehicles.BuildSetTrolley),
 
-            ["token_photo"] = Prop(ResourceTokens.BuildCamera),
-            ["token_sound"] = Prop(ResourceTokens.BuildHeadphones),
-            ["token_script"] = Prop(ResourceTokens.BuildPage),
-            ["token_fx"] = Prop(ResourceTokens.BuildBurst),
+            ["token_photo"] = Token(ResourceTokens.BuildCamera),
+            ["token_sound"] = Token(ResourceTokens.BuildHeadphones),
+            ["token_script"] = Token(ResourceTokens.BuildPage),
+            ["token_fx"] = Token(ResourceTokens.BuildBurst),
             ["token_spark"] = Prop(ResourceTokens.BuildSpark),
 
             ["person_far"] = new(ModelKind.DistantPerson, 1, (mesh, _) => mesh.AddDistantBody(hasHat: false)),
@@ -107,6 +107,13 @@ static class ModelRecipes
         new(ModelKind.Prop, OutdoorWorkplace.Levels, (mesh, level) => OutdoorWorkplace.Build(mesh, level, hue));
 
     static ModelRecipe Prop(Action<MeshBuilder> build) => new(ModelKind.Prop, 1, (mesh, _) => build(mesh));
+
+    /// <summary>As bright by night as the emblem on its department's roof.</summary>
+    static ModelRecipe Token(Action<MeshBuilder> build) => Prop(mesh =>
+    {
+        mesh.Matte = Surface.Spotlit;
+        build(mesh);
+    });
 
     static ModelRecipe Ground(Action<MeshBuilder> build) => new(ModelKind.Ground, 1, (mesh, _) => build(mesh));
 }

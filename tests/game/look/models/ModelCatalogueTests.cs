@@ -44,4 +44,12 @@ public sealed class ModelCatalogueTests
 
         Assert.All(doors, door => Assert.Equal(0, door.Aside, .05f));
     }
+
+    [Theory]
+    [InlineData("token_photo")]
+    [InlineData("token_sound")]
+    [InlineData("token_script")]
+    [InlineData("token_fx")]
+    public void What_flies_to_the_set_keeps_its_colors_by_night(string name) =>
+        Assert.DoesNotContain((byte)Surface.Matte, catalogue.Get(name).Vertices.ToArray().Select(corner => corner.Surface));
 }

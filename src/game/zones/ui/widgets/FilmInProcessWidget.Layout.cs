@@ -18,7 +18,7 @@ partial class FilmInProcessWidget
             new FilmPoster(width: 144).As(out poster),
             new Column(gap: 6)
             {
-                new Row(gap: 8) { Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight).Share(), FinishHint() },
+                new Row(gap: 16) { Text.Strong().Wrapping().As(out titleLabel).High(TitleHeight).Share(), FinishHint() },
                 new RecordingStrip(StripWidth, StripHeight)
                 {
                     new UIObject("BuildingNote")
