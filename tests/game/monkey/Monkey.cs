@@ -109,7 +109,7 @@ sealed class Monkey : IDisposable
         }
     }
 
-    public void Dispose() { File.WriteAllLines($"/tmp/seeds/story-{seed}", [.. story, Report, "gem " + string.Join(" ", studio.Game.Get<Orvanta.Kinetra.Modules.Investigations.IInvestigationSystem>().Investigations.Where(r => r is Orvanta.Kinetra.Modules.Investigations.KinetraInvestigationController { IsPremium: true } && r.Model.Level > 0).Select(r => r.Id))]); studio.Dispose(); }
+    public void Dispose() => studio.Dispose();
 
     void MakeMoves((double Weight, Action Make)[] repertoire, int count)
     {
