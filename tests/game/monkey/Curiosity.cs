@@ -14,7 +14,7 @@ sealed class Curiosity(OpenedStudio studio, Random luck)
     static readonly (string Start, double Appeal)[] appeals =
     [
         ("Backdrop", .02), ("Previous", .02), ("Reset", .02), ("Gems", .02), ("Close", .05), ("Balance", .05), ("Remove", .1),
-        ("Info", .1), ("Stat", .1), ("Cancel", .2), ("Settings", .2), ("Buy_", .3), ("Shop", .5),
+        ("Info", .1), ("Stat", .1), ("Cancel", .2), ("Settings", .2), ("Buy_GACHA", 2), ("Buy_", .3), ("Shop", .5),
         ("Finish", 3), ("Research", 3), ("Production", 3), ("AVATAR", 5), ("Build", 5), ("Upgrade", 5), ("Analyze", 5),
         ("F01_MARKETING", 20), ("Launch", 20), ("Investigate", 10), ("Create", 8), ("LocalButton", 8), ("FilmInProcess", 10),
         ("Claim", 20), ("Booster", 60), ("SpecialEvent", 60), ("SelectableButton_CLIP", 20), ("SelectableButton_ACTION", 10), ("SelectableButton_WESTERN", 10),

@@ -43,8 +43,9 @@ sealed partial class Inspector(OpenedStudio studio)
         if (!studio.ShowsCity || studio.Game.Get<ISaveService>().IsSuspended)
             return;
         money.Audit();
+        // The help names the studio's folder, whose last letters are random.
         foreach (var label in studio.Game.Get<UISystem>().uiContainer.GetAllInChildren<Label>())
-            Assert.False(Nonsense.IsMatch(label.Text), $"The screen says \"{label.Text}\".");
+            Assert.False(label.Text != studio.Folder && Nonsense.IsMatch(label.Text), $"The screen says \"{label.Text}\".");
         var (game, before) = (studio.Game.Get<GameSystem>(), facts);
         facts = Describe().ToDictionary();
         if (game == lastGame)

@@ -91,10 +91,13 @@ sealed class MoneyBook(OpenedStudio studio)
     {
         var kept = 1 + entries.FindLastIndex(entry => entry.Balance == saved.amount && entry.Lifetime == saved.lifetimeAmount);
         Expect(kept > 0 || saved.lifetimeAmount == 0, $"The save holds {saved.amount}, which the studio never had.");
-        Expect(kept == entries.Count || MayLose, $"{entries.Count - kept} movements of money are lost without a kill.");
-        MayLose = false;
-        entries.RemoveRange(kept, entries.Count - kept);
+        var lost = entries[kept..];
+        entries.RemoveRange(kept, lost.Count);
         welcome = studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.welcomeReward;
+        // A restart before the game has quite begun offers the welcome again.
+        var isOfferedAgain = lost is [{ Reason: KinetraCurrencyConstants.WELCOME_BACK } paid] && paid.Amount == welcome?.Total;
+        Expect(lost is [] || isOfferedAgain || MayLose, $"Lost without a kill: {string.Join(", ", lost)}.");
+        MayLose = false;
     }
 
     /// <summary>Needs an open city.</summary>

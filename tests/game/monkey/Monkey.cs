@@ -326,6 +326,7 @@ sealed class Monkey : IDisposable
         Note($"play {minutes} minutes behind another window");
         Engine.SetFocus(false);
         studio.Game.Play(60 * minutes, frame: 1);
+        inspector.Look();
         Doze();
         Engine.SetFocus(true);
     }

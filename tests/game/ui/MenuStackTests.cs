@@ -45,6 +45,25 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_can_be_pressed_until_the_last_of_two_menus_has_stopped()
+    {
+        var (first, second) = (Add("First"), Add("Second"));
+        stack.ShowMenu(first);
+        game.Step(5);
+        stack.ShowMenu(second);
+        game.Step(5);
+
+        stack.HideMenu(second);
+        game.Step();
+        stack.HideMenu(first);
+        while (second.IsVisible)
+            game.Step();
+        Assert.Equal((true, true), (first.IsVisible, game.Engine.Input.isFilterEnabled));
+        game.Step(5);
+        Assert.False(game.Engine.Input.isFilterEnabled);
+    }
+
+    [Fact]
     public void The_stack_refuses_what_would_break_its_order()
     {
         var (first, second) = (Add("First"), Add("Second"));

@@ -3,6 +3,7 @@ using NSubstitute;
 using Orvanta.Core.Audio;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Dialogs;
@@ -203,6 +204,24 @@ public sealed class CreateAFilmTests : IDisposable
         Assert.Contains("Quality +110", TextsOf("SelectableButton_GHOST"));
         player.Pick("GHOST");
         Assert.Equal((eFilmLengthType.SHORT, eThematicType.GHOST), (Film.LengthType, Film.MainThematic));
+    }
+
+    [Fact]
+    public void A_card_stays_pressed_and_chosen_while_research_opens_another()
+    {
+        player.Click("CreateButton");
+        player.Click("ThemeButton");
+        var western = Engine.PixelOf("SelectableButton_WESTERN");
+
+        Engine.Input.PointerDown(western);
+        player.Wait(.1f);
+        Themes.UnlockThematic(eThematicType.GHOST);
+        Engine.Input.PointerUp(western);
+        player.Wait(.1f);
+        Assert.Equal(eThematicType.WESTERN, Film.MainThematic);
+
+        Themes.Thematics[eThematicType.GHOST].LevelUp();
+        Assert.Equal(TileState.Chosen, Engine.FindOnScreen("SelectableButton_WESTERN").Get<TileFace>()!.State);
     }
 
     [Theory]

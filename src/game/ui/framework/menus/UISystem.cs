@@ -26,6 +26,7 @@ public class UISystem : Component
     const double SlimScreen = .4621;
 
     Stack<OpenMenu> menusStack = [];
+    int movingMenus;
 
     public int menusInitialSortOrder { get; init; } = 100;
 
@@ -54,7 +55,7 @@ public class UISystem : Component
 
     public void Initialize()
     {
-        menusStack = [];
+        (menusStack, movingMenus) = ([], 0);
         AdjustForNotch();
         InitializeInternal();
         mainMenu.Initialize();
@@ -89,7 +90,7 @@ public class UISystem : Component
         var order = menusStack.TryPeek(out var top) ? top.SortingOrder + 1 : menusInitialSortOrder;
         menusStack.Push(new OpenMenu(menu, order));
         Engine.Log.Info($"#UI# Added menu {menu} into the menus stack.");
-        InputModule.Lock();
+        BeginMove();
         return Engine.Tweens.Sequence().Append(Begin).Append(menu.Show()).Append(End).SetTarget(this);
 
         void Begin()
@@ -103,7 +104,7 @@ public class UISystem : Component
         {
             menu.onCloseButtonClicked += OnMenuCloseButtonClicked;
             menu.GainFocus();
-            InputModule.Unlock();
+            EndMove();
             OnMenuShowFinished(menu);
         }
     }
@@ -118,7 +119,7 @@ public class UISystem : Component
             return Tell(Engine.Log.Error, $"Menu {menu} is not the top most menu. Ignoring hide command. " +
                 "You should close menus in order from top to bottom.");
 
-        InputModule.Lock();
+        BeginMove();
         menusStack.Pop();
         Engine.Log.Info($"#UI# Removed menu {menu} from the menus stack");
         var sequence = Engine.Tweens.Sequence().Append(Begin).Append(menu.Hide()).Append(End).SetTarget(this);
@@ -137,7 +138,7 @@ public class UISystem : Component
         {
             OnMenuHideFinished(menu);
             menu.Object.IsActive = false;
-            InputModule.Unlock();
+            EndMove();
         }
     }
 
@@ -216,6 +217,18 @@ public class UISystem : Component
     protected virtual void OnMenuHideStarted(Menu menu) { }
 
     protected virtual void OnMenuHideFinished(Menu menu) { }
+
+    void BeginMove()
+    {
+        movingMenus++;
+        InputModule.Lock();
+    }
+
+    void EndMove()
+    {
+        if (--movingMenus == 0)
+            InputModule.Unlock();
+    }
 
     bool IsWayBack(string button) => button == BackButton || TopMostMenu?.IsClosedBy(button) == true;
 

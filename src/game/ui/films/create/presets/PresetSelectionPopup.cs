@@ -61,6 +61,8 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
         previousLengthTypeSelection = film.LengthType;
         previousGenreStatSelection = film.Genre;
         previousThematicTypeSelection = film.MainThematic;
+        foreach (var displayer in Displayers)
+            displayer.DespawnElements();
     }
 
     public void Refresh()
@@ -69,10 +71,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
         noteLabel.Text = Engine.Texts.Get(GetAdviceKey(presetType));
         var shown = Displayers[(int)presetType];
         foreach (var displayer in Displayers)
-        {
-            displayer.DespawnElements();
             displayer.Object.IsActive = displayer == shown;
-        }
         shown.SpawnElements();
         RefreshObjectives();
     }

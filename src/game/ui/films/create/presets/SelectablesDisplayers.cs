@@ -16,9 +16,10 @@ public abstract class SelectablesDisplayerWidget : BaseWidget
 
     public abstract UIObject Build();
 
-    /// <summary>None of the new cards is marked.</summary>
+    /// <summary>Shows the cards as they are now. A card that is marked or being pressed stays so.</summary>
     public abstract void SpawnElements();
 
+    /// <summary>The next cards start without a mark.</summary>
     public abstract void DespawnElements();
 
     protected void ReportSelection() => onSelection?.Invoke();
@@ -37,12 +38,17 @@ public abstract class SelectablesDisplayerWidget<TCard, TValue>(int columnsInTal
     where TCard : PresetSelectableWidget<TValue>, new()
 {
     readonly PooledRows<TCard> cards = new(() => new TCard().Build());
+    int? marked;
 
     public event Action<TValue>? onSelected;
 
     public override UIObject Build() => new CardGrid(columnsInTall, columnsInWide, gap: 24) { this, cards };
 
-    public override void DespawnElements() => cards.Clear();
+    public override void DespawnElements()
+    {
+        cards.Clear();
+        marked = null;
+    }
 
     protected void Spawn<TOption>(List<TOption> options, Action<TCard, TOption> fill) => cards.Renew(options.Index(), (card, option) =>
     {
@@ -50,6 +56,8 @@ public abstract class SelectablesDisplayerWidget<TCard, TValue>(int columnsInTal
         card.onSelection += OnSelection;
         card.SetIndex(option.Index);
         fill(card, option.Item);
+        if (option.Index == marked)
+            card.Select();
         card.Refresh();
     });
 
@@ -67,6 +75,7 @@ public abstract class SelectablesDisplayerWidget<TCard, TValue>(int columnsInTal
 
     void OnSelection(int selectedIndex)
     {
+        marked = selectedIndex;
         foreach (var (index, card) in cards.Shown.Index())
         {
             if (index == selectedIndex)
