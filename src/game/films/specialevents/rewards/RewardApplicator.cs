@@ -36,7 +36,7 @@ public abstract class RewardApplicator(SpecialEventRewardStaticModel staticModel
 
     protected FilmController FindFilm(int filmId) => filmsSystem.FilmsInProduction[filmId];
 
-    protected static string ToPercent(float fraction) => (fraction * 100).ToDotSeparated("N2") + "%";
+    protected static string ToPercent(float fraction) => GameLanguage.ToPercent(fraction * 100, "N2");
 
     static float GetMultiplier(FilmController film) =>
         1 + film.Actors.Sum(actor => actor.Stats.GetActorPerkBonus(eActorPerkStat.PAPARAZZIED)) / 100;
