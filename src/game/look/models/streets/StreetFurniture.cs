@@ -137,7 +137,9 @@ static class StreetFurniture
                 mesh.Ball(new(side * 1.9f, .95f, post), .12f, Gold, sides: 6, rings: 4);
             }
 
-            mesh.Tube([new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + rope / 2), new(side * 1.9f, .85f, start + rope)], .05f, Plum, 5);
+            mesh.Tube(
+                [new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + rope / 2), new(side * 1.9f, .85f, start + rope)],
+                .05f, Plum, 5);
         }
     }
 }
