@@ -8,7 +8,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Bench;
 
-/// <summary>Opens the main menus twice in a real window, on a full lot with a film recording, and tells the longest frame of each.</summary>
+/// <summary>Opens the main menus twice in a real window, with a film recording on a full lot, and tells each longest frame.</summary>
 sealed class MenuTour(OpenCity city, MeteredWindow window)
 {
     /// <summary>Seconds that are measured: of the city, of a menu's opening, and of a step of the premiere.</summary>

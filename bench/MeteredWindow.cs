@@ -6,7 +6,7 @@ using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Bench;
 
-/// <summary>The game's real window, played in real time by a script that times every frame from the input to the swap of the buffers.</summary>
+/// <summary>The game's real window, played in real time by a script that times every frame, from input to buffer swap.</summary>
 sealed class MeteredWindow : IDisposable
 {
     readonly GameEngine engine;
@@ -38,8 +38,10 @@ sealed class MeteredWindow : IDisposable
     /// <summary>The middle of an object on the screen.</summary>
     public Vector2 PixelOf(string name)
     {
-        var target = engine.Scenes.FindObject(name) as UIObject ?? throw new InvalidOperationException($"There is no {name} on the screen.");
-        var middle = target.Rect.ToWorldPoint(new Vector3(target.Rect.Bounds.MidX, -target.Rect.Bounds.MidY, 0)) * target.Canvas!.PixelsPerUnit;
+        var target = engine.Scenes.FindObject(name) as UIObject
+            ?? throw new InvalidOperationException($"There is no {name} on the screen.");
+        var bounds = target.Rect.Bounds;
+        var middle = target.Rect.ToWorldPoint(new Vector3(bounds.MidX, -bounds.MidY, 0)) * target.Canvas!.PixelsPerUnit;
         var pixel = new Vector2(middle.X, engine.Screen.Height - middle.Y);
         var hit = engine.Interface.Pick(pixel);
         for (SceneObject? at = hit; at != target; at = at.Parent)

@@ -132,7 +132,8 @@ sealed class OpenCity : IDisposable
     {
         var completedTutorials = Enumerable.Range(1, Tutorials).Select(number => $"Tutorial{number:00}");
         var cities = new Dictionary<int, object> { [1] = new { } };
-        var save = new { version = 1, timestamp = DateTimeOffset.UtcNow.ToUnixTimeSeconds(), cities, tutorial = new { completedTutorials } };
+        var timestamp = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        var save = new { version = 1, timestamp, cities, tutorial = new { completedTutorials } };
         var saves = Directory.CreateDirectory(Path.Combine(folder, "Save"));
         File.WriteAllText(Path.Combine(saves.FullName, "LocalSave.json"), JsonSerializer.Serialize(save));
     }

@@ -28,7 +28,8 @@ static class SoundSheet
             var cost = watch.Elapsed.TotalSeconds / clip.Length;
             var peak = samples.Max(Math.Abs);
             var average = Math.Sqrt(samples.Average(sample => sample * (double)sample));
-            Console.WriteLine($"{clip.Name,-28} {clip.Length,7:F2} s  peak {Decibels(peak),6:F1}  average {Decibels(average),6:F1} dB  {cost:P2}");
+            Console.WriteLine(
+                $"{clip.Name,-28} {clip.Length,7:F2} s  peak {Decibels(peak),6:F1}  average {Decibels(average),6:F1} dB  {cost:P2}");
             if (folders.Length > 0)
                 WriteWav(Path.Combine(Directory.CreateDirectory(folders[0]).FullName, clip.Name + ".wav"), samples);
         }

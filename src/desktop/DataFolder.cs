@@ -25,7 +25,8 @@ sealed class DataFolder : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new ObstacleException($"The game can't write to {path}: make room on its disk, or choose another folder with --data DIR.");
+            throw new ObstacleException(
+                $"The game can't write to {path}: make room on its disk, or choose another folder with --data DIR.");
         }
     }
 

@@ -44,7 +44,8 @@ sealed class ServerLink : IDisposable
     static Link Find(Uri other, string folder) => new(
         GameServer.UrlAt(other),
         GameServer.FindSecret(new GameServerOptions { DataFolder = folder }) ?? throw new ObstacleException(
-            $"The server at {other} answers only those who know its secret: set KINETRA_SERVER_SECRET for both, or share its folder with --data DIR."));
+            $"The server at {other} answers only those who know its secret: set KINETRA_SERVER_SECRET for both, or share its folder with "
+            + "--data DIR."));
 
     sealed record Link(string Url, string Secret, GameServer? Own = null)
     {

@@ -26,7 +26,8 @@ public sealed class ServerLinkTests : IDisposable
     [Fact]
     public void Whoever_does_not_know_the_servers_secret_is_told_how_to_share_it()
     {
-        Assert.SkipWhen(Environment.GetEnvironmentVariable("KINETRA_SERVER_SECRET") is not null, "this machine has a secret for all servers");
+        Assert.SkipWhen(
+            Environment.GetEnvironmentVariable("KINETRA_SERVER_SECRET") is not null, "this machine has a secret for all servers");
 
         var obstacle = Assert.Throws<ObstacleException>(() => Link("http://localhost:8080"));
 

@@ -38,7 +38,10 @@ sealed class TestWindow : IDisposable
     /// <summary>Adds a plain area of so many pixels, in a canvas of its own.</summary>
     public UIObject AddCanvas(float x, float y, float width, float height, SkiaSharp.SKColor color)
     {
-        var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y)) { new Canvas(), new Image { Color = color } };
+        var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y))
+        {
+            new Canvas(), new Image { Color = color },
+        };
         Scene.Add(canvas);
         return canvas;
     }

@@ -24,7 +24,8 @@ public sealed class FakeWeb(Action<Action> inNextFrame) : IWebClient
         return new WebReply(false, 200, """{"result":1}""");
     };
 
-    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null)
+    public void Post(
+        string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null)
     {
         Forms.Add(fields);
         Get(url, onReply);

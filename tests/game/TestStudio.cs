@@ -21,7 +21,8 @@ public sealed class TestStudio : IDisposable
     readonly IContainer container;
 
     public TestStudio(
-        KernelSettings? kernel = null, IPreferences? preferences = null, CoreServerSettings? server = null, Action<ContainerBuilder>? services = null)
+        KernelSettings? kernel = null, IPreferences? preferences = null, CoreServerSettings? server = null,
+        Action<ContainerBuilder>? services = null)
     {
         Web = new FakeWeb(action => engine!.MainThread.Post(action));
         engine = new GameEngine(new EngineServices

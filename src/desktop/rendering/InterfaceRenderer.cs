@@ -56,7 +56,7 @@ sealed class InterfaceRenderer(GameEngine engine) : IDisposable
         painter.Dispose();
     }
 
-    /// <summary>The frame in which a menu opens is spent on filling it. It is still faint then, so painting it is left to the next.</summary>
+    /// <summary>The frame in which a menu opens is spent on filling it. It is still faint then, so the next one paints it.</summary>
     static bool CanWait(Canvas layer) => layer.Alpha < Faint && layer.PlainColor is null;
 
     void Show(Canvas layer)

@@ -28,7 +28,8 @@ sealed unsafe class LayerPainter : IDisposable
         else
             PaintAtOnce(canvas, toSheet, part.Size);
         OpenGl.SetUploadRowLength(sheet.Width);
-        Rlgl.UpdateTexture(texture, part.Left, part.Top, part.Width, part.Height, PixelFormat.UncompressedR8G8B8A8, (void*)sheet.GetPixels());
+        Rlgl.UpdateTexture(
+            texture, part.Left, part.Top, part.Width, part.Height, PixelFormat.UncompressedR8G8B8A8, (void*)sheet.GetPixels());
         OpenGl.SetUploadRowLength(0);
     }
 
@@ -44,7 +45,8 @@ sealed unsafe class LayerPainter : IDisposable
         if (size.Width <= sheet.Width && size.Height <= sheet.Height)
             return;
         // Generous, so that few sheets follow: memory that is never painted on costs nothing.
-        var format = new SKImageInfo(Grown(sheet.Width, size.Width), Grown(sheet.Height, size.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var (width, height) = (Grown(sheet.Width, size.Width), Grown(sheet.Height, size.Height));
+        var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         Dispose();
         sheet = new SKBitmap(format);
         targets = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new SKCanvas(sheet))];
@@ -67,7 +69,8 @@ sealed unsafe class LayerPainter : IDisposable
         canvas.Paint(recording);
         using var drawing = recorder.EndRecording();
         Parallel.For(0, count, strip =>
-            BeginStrip(strip, new SKRectI(0, size.Height * strip / count, size.Width, size.Height * (strip + 1) / count)).DrawPicture(drawing));
+            BeginStrip(strip, new SKRectI(0, size.Height * strip / count, size.Width, size.Height * (strip + 1) / count))
+                .DrawPicture(drawing));
     }
 
     /// <summary>Clears some pixels of the sheet, and returns a target that draws only there.</summary>

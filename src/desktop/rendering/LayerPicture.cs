@@ -85,7 +85,8 @@ sealed class LayerPicture(Canvas canvas, LayerTextures textures) : IDisposable
 
     void ShowTexture(LayerTexture picture, SKMatrix place)
     {
-        var isAligned = place is { SkewX: 0, SkewY: 0 } && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
+        var isAligned = place is { SkewX: 0, SkewY: 0 }
+            && MathF.Abs(place.ScaleX - scale) < .0001f && MathF.Abs(place.ScaleY - scale) < .0001f;
         if (isFiltered != !isAligned)
             LayerTextures.Filter(picture, !isAligned);
         isFiltered = !isAligned;

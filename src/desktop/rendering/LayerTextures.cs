@@ -55,7 +55,7 @@ sealed unsafe class LayerTextures : IDisposable
         Rlgl.TextureParameters(texture.Id, OpenGl.MinFilter, isOn ? OpenGl.Linear : OpenGl.Nearest);
     }
 
-    /// <summary>Called every frame. Once the window has kept its size for a while, pages are made for it, each in a frame of its own.</summary>
+    /// <summary>Called every frame. Once the window has kept its size for a while, pages are made for it, one a frame.</summary>
     public void Follow(SKSizeI window)
     {
         Margin = Math.Max(window.Width, window.Height) / 20;

@@ -65,13 +65,14 @@ sealed class FrameMeter(int frames, string? shot)
 
     public override string ToString()
     {
-        var each = string.Join(", ", parts.Select(part => $"{part.Key} {part.Value.Milliseconds / frames:F1} ms {part.Value.Bytes / frames} bytes"));
+        var each = string.Join(
+            ", ", parts.Select(part => $"{part.Key} {part.Value.Milliseconds / frames:F1} ms {part.Value.Bytes / frames} bytes"));
         var average = whole.Elapsed.TotalMilliseconds / frames;
         return $"City open after {opening:F2} s; {average:F1} ms a frame ({1000 / average:F0} frames a second): {each}; "
             + $"memory {Environment.WorkingSet >> 20} MB";
     }
 
-    /// <summary>Whether a start is greeted depends on the seconds since the last one. Behind the welcome the studio would stand still.</summary>
+    /// <summary>Whether a start is greeted depends on the seconds since the last one. Behind the welcome the studio stands still.</summary>
     void LeaveWelcome(GameEngine engine)
     {
         if (engine.Scenes.FindObject(nameof(WelcomeMenu))?.Get<WelcomeMenu>() is not { HasFocus: true })

@@ -10,6 +10,7 @@ sealed class InputDevices : IDisposable
     readonly Keyboard keyboard;
     readonly ButtonWatch? watch = ButtonWatch.Open();
     readonly LostClicks lostLeft, lostMiddle, lostRight;
+    readonly List<int> pressed = [], typed = [];
     Vector2 position;
 
     public InputDevices(FilteredInputModule input)
@@ -25,19 +26,21 @@ sealed class InputDevices : IDisposable
     public void Read()
     {
         ReadMouse();
-        keyboard.Read(All(Raylib.GetKeyPressed), All(Raylib.GetCharPressed), Keyboard.CommandKeys.Any(key => Raylib.IsKeyDown(key)));
+        Fetch(pressed, Raylib.GetKeyPressed);
+        Fetch(typed, Raylib.GetCharPressed);
+        if (pressed.Count + typed.Count > 0)
+            keyboard.Read(pressed, typed, Keyboard.CommandKeys.Any(key => Raylib.IsKeyDown(key)));
         keyboard.Repeat(key => Raylib.IsKeyPressedRepeat(key));
     }
 
     public void Dispose() => watch?.Dispose();
 
     /// <summary>All that Raylib's poll has queued.</summary>
-    static List<int> All(Func<int> next)
+    static void Fetch(List<int> all, Func<int> next)
     {
-        List<int> all = [];
+        all.Clear();
         while (next() is var one and not 0)
             all.Add(one);
-        return all;
     }
 
     void ReadMouse()

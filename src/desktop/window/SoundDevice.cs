@@ -41,7 +41,8 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>Without a sound card, ALSA would write a page of errors to the console.</summary>
     static void KeepAlsaQuiet()
     {
-        if (!NativeLibrary.TryLoad("libasound.so.2", out var library) || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var export))
+        if (!NativeLibrary.TryLoad("libasound.so.2", out var library)
+            || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var export))
             return;
         var setHandler = (delegate* unmanaged<delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void>, int>)export;
         _ = setHandler(&Ignore);

@@ -50,7 +50,8 @@ public sealed class AssetBundle
     {
         using var image = SKImage.FromEncodedData(png) ?? throw new InvalidDataException();
         using var recorder = new SKPictureRecorder();
-        recorder.BeginRecording(SKRect.Create(image.Width, image.Height)).DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        recorder.BeginRecording(SKRect.Create(image.Width, image.Height))
+            .DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         return new PictureSprite(recorder.EndRecording());
     }
 }

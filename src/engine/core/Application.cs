@@ -14,7 +14,7 @@ public sealed class Application(EngineLog log)
     /// <summary>Opens a page in the default browser; tests replace it.</summary>
     public Action<Uri> Browser { get; set; } = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
 
-    /// <summary>A full collection, for moments when nobody sees the pause. It stops every game in the process, so tests replace it.</summary>
+    /// <summary>A full collection, for when nobody sees the pause. It stops all games in the process, so tests replace it.</summary>
     public Action CollectGarbage { get; set; } = GC.Collect;
 
     /// <summary>Puts a text on the desktop's clipboard; null without a window.</summary>

@@ -5,7 +5,8 @@ namespace Orvanta.Engine;
 /// <summary>Finds what lies under the pointer in one canvas.</summary>
 static class PointerTargets
 {
-    public static UIObject? Pick(Canvas canvas, Vector2 point) => LetsThrough(canvas.Object) ? null : Pick(canvas.Root, point, isRoot: true);
+    public static UIObject? Pick(Canvas canvas, Vector2 point) =>
+        LetsThrough(canvas.Object) ? null : Pick(canvas.Root, point, isRoot: true);
 
     static UIObject? Pick(UIObject node, Vector2 point, bool isRoot)
     {

@@ -16,6 +16,7 @@ public enum Surface : byte
     Window = 160,
 
     Glass = 190,
+
     /// <summary>Matte, with film lamps of its own that make up for the sun.</summary>
     Spotlit = 230,
 

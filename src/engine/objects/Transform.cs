@@ -49,9 +49,10 @@ public class Transform
     public Vector3 Position
     {
         get => ToWorld.Translation;
-        set => LocalPosition = Parent is { ToWorld: { IsIdentity: false } parentToWorld } && Matrix4x4.Invert(parentToWorld, out var toParent)
-            ? Vector3.Transform(value, toParent)
-            : value;
+        set => LocalPosition =
+            Parent is { ToWorld: { IsIdentity: false } parentToWorld } && Matrix4x4.Invert(parentToWorld, out var toParent)
+                ? Vector3.Transform(value, toParent)
+                : value;
     }
 
     public Quaternion Rotation

@@ -13,7 +13,8 @@ public sealed class HttpWebClient(MainThread mainThread) : IWebClient
 
     int session;
 
-    public void Post(string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null)
+    public void Post(
+        string url, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> onReply, string? idempotencyKey = null)
     {
         var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) };
         if (idempotencyKey is not null)

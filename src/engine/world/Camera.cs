@@ -35,7 +35,8 @@ public sealed class Camera : Component
     public float Distance => Forward.Y < 0 ? Transform.Position.Y / -Forward.Y : Transform.Position.Length();
 
     /// <summary>World to clip space for row vectors, depth from -1 to 1.</summary>
-    public Matrix4x4 ViewProjection => Matrix4x4.CreateLookTo(Transform.Position, Forward, Up) * LotCamera.Projection(FieldOfView, Aspect, Distance);
+    public Matrix4x4 ViewProjection =>
+        Matrix4x4.CreateLookTo(Transform.Position, Forward, Up) * LotCamera.Projection(FieldOfView, Aspect, Distance);
 
     /// <summary>The usual view of the lot, with the same middle and zoom.</summary>
     public LotCamera LotView
@@ -86,7 +87,9 @@ public sealed class Camera : Component
     public (Plane Left, Plane Right, Plane Bottom, Plane Top) EdgePlanes()
     {
         var m = ViewProjection;
-        var (x, y, w) = (new Vector4(m.M11, m.M21, m.M31, m.M41), new Vector4(m.M12, m.M22, m.M32, m.M42), new Vector4(m.M14, m.M24, m.M34, m.M44));
+        var x = new Vector4(m.M11, m.M21, m.M31, m.M41);
+        var y = new Vector4(m.M12, m.M22, m.M32, m.M42);
+        var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
         return (Edge(w + x), Edge(w - x), Edge(w + y), Edge(w - y));
         static Plane Edge(Vector4 plane) => Plane.Normalize(new Plane(plane));
     }

@@ -79,7 +79,10 @@ public sealed class InterfaceRendererTests
         using var window = new TestWindow();
         var outer = window.AddCanvas(0, 0, 200, 200, SKColors.Black);
         outer.Add(new Mask());
-        outer.Add(new UIObject("Inner", Anchors.BottomLeft, new(100, 100), new(150, 50)) { new Canvas(), new Image { Color = SKColors.White } });
+        outer.Add(new UIObject("Inner", Anchors.BottomLeft, new(100, 100), new(150, 50))
+        {
+            new Canvas(), new Image { Color = SKColors.White },
+        });
 
         window.Draw(2);
 

@@ -114,9 +114,10 @@ public sealed class WorldRendererTests
     {
         using var window = new TestWindow();
         window.AddGround();
+        var crown = MeshBuilder.Build(mesh => mesh.Box(new(0, 20, 0), new(4, 4, 4), ((Paint)0x208020).On(Surface.Leaf)));
         window.Scene.Add(new SceneObject("Tree")
         {
-            new ModelRenderer { Mesh = MeshBuilder.Build(mesh => mesh.Box(new(0, 20, 0), new(4, 4, 4), ((Paint)0x208020).On(Surface.Leaf))) },
+            new ModelRenderer { Mesh = crown },
         });
         window.Draw(5);
         var before = CrownLine();

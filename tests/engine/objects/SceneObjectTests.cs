@@ -39,7 +39,8 @@ public class SceneObjectTests
         parent.IsActive = true;
         parent.Destroy();
 
-        Assert.Equal(["child awakes", "child on", "child starts", "child frame", "child off", "child on", "child off", "child ends"], lines);
+        Assert.Equal(
+            ["child awakes", "child on", "child starts", "child frame", "child off", "child on", "child off", "child ends"], lines);
         Assert.False(child.IsAlive);
     }
 

@@ -228,10 +228,10 @@ public class InterfaceTests
     {
         using var game = new TestGame();
         var content = new UIObject("Content", Anchors.FillTop, new Vector2(0, 1000), pivot: new Vector2(.5f, 1)) { new Image() };
-        var view = new UIObject("View", Anchors.TopLeft, new Vector2(300, 400)) { new Mask(), new ScrollView { Content = content }, content };
+        var scroll = new ScrollView { Content = content };
+        var view = new UIObject("View", Anchors.TopLeft, new Vector2(300, 400)) { new Mask(), scroll, content };
         game.AddCanvas().Add(view);
         game.Step();
-        var scroll = view.Get<ScrollView>()!;
         Assert.Equal(1, scroll.NormalizedPosition.Y);
 
         var input = game.Engine.Input;

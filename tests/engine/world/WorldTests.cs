@@ -101,7 +101,10 @@ public class WorldTests
     {
         using var game = new TestGame();
         var heard = new List<string>();
-        var crowd = new SceneObject { new SceneObject("first") { new TriggerVisitor() }, new SceneObject("second") { new TriggerVisitor() } };
+        var crowd = new SceneObject
+        {
+            new SceneObject("first") { new TriggerVisitor() }, new SceneObject("second") { new TriggerVisitor() },
+        };
         game.Scene.Add(new SceneObject("Door") { new BoxCollider { IsTrigger = true }, new Bouncer(crowd, heard) });
         game.Scene.Add(crowd);
         game.Step(2);

@@ -71,7 +71,8 @@ public sealed class FirstTenMinutesTests
         player.Click("ContinueButton", secondsAfter: .5f);
         Assert.Equal(7, player.Money);
         studio.Game.Get<IKinetraSaveService>().Save();
-        Assert.Equal(7 + 60 * 100, studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!.currencies["Money"].amount);
+        var saved = studio.Game.Get<IKinetraSaveService>().GetPersistentModel<GamePersistentModel>()!;
+        Assert.Equal(7 + 60 * 100, saved.currencies["Money"].amount);
         player.Wait(1);
         Assert.Equal(7 + 60 * 100, player.Money);
         player.Tap("F01_HEADQUARTERS");

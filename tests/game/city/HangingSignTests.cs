@@ -54,7 +54,8 @@ public sealed class HangingSignTests : IDisposable
             Assert.NotEmpty(shown);
             for (var look = 0; look < 12; look++, player.Wait(.1f))
             {
-                Assert.Empty(from one in Signs from other in Signs where one != other && one.IntersectsWith(other) select (tenths, one, other));
+                Assert.Empty(
+                    from one in Signs from other in Signs where one != other && one.IntersectsWith(other) select (tenths, one, other));
                 Assert.DoesNotContain(Signs, sign => menu.Any(sign.IntersectsWith));
                 Assert.Subset(Cards(), shown);
             }

@@ -53,7 +53,8 @@ public sealed class BundleRepositoriesTests : IDisposable
     {
         var repository = repositories.CreateNewBundleRepositoryWithConfig(new RepositoryConfig
         {
-            monoB = stage, bundleName = name, url = Url, hash = version, crc = crc, taskOnError = error => errors.Add(((Exception)error).Message),
+            monoB = stage, bundleName = name, url = Url, hash = version, crc = crc,
+            taskOnError = error => errors.Add(((Exception)error).Message),
         })!;
         engine.MainThread.Run(repository.InitializeRepositoryTask().Run);
         for (var i = 0; i < 5; i++)

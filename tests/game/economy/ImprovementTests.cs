@@ -25,7 +25,8 @@ public sealed class ImprovementTests : IDisposable
     [Fact]
     public void Whoever_buys_an_improvement_early_gets_what_its_card_promises()
     {
-        var workplaces = studio.Zones.Where(zone => zone.StaticModel.tiers is not null).DistinctBy(zone => zone.StaticModel.tiers![0]).ToList();
+        var improved = studio.Zones.Where(zone => zone.StaticModel.tiers is not null);
+        var workplaces = improved.DistinctBy(zone => zone.StaticModel.tiers![0]).ToList();
         foreach (var workplace in workplaces)
         {
             Build((KinetraZoneController)workplace.Hierarchy.ParentZone!);

@@ -238,6 +238,19 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_keeps_the_next_event_waiting_no_longer_than_usual()
+    {
+        SetGoal(100_000);
+        Tick(180)!.EndEvent();
+        Assert.Null(Tick(1));
+
+        studio.Clock.Skip(TimeSpan.FromHours(-5));
+        Assert.Null(Tick(1));
+        studio.Clock.Skip(TimeSpan.FromSeconds(Design.cities["CITY_01"].specialEventDelay));
+        Assert.NotNull(Tick(1));
+    }
+
+    [Fact]
     public void An_open_event_is_forgotten_while_the_player_is_away_and_none_waits_at_the_door()
     {
         SetGoal(100_000);

@@ -208,7 +208,8 @@ public class KitTests
     {
         PillLook.Paint(canvas, bounds, hasPlus);
         Icons.Paint(canvas, SKRect.Create(bounds.Left, bounds.Top, PillLook.IconSize, PillLook.Height), icon);
-        Write(canvas, text, bounds with { Left = bounds.Left + PillLook.IconSize, Right = bounds.Right - 66 }, TextStyles.Number, Palette.White);
+        var room = bounds with { Left = bounds.Left + PillLook.IconSize, Right = bounds.Right - 66 };
+        Write(canvas, text, room, TextStyles.Number, Palette.White);
     }
 
     static void Write(SKCanvas canvas, string text, SKRect bounds, TextStyle style, SKColor color) =>

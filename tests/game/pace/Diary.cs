@@ -32,8 +32,8 @@ sealed record Stretch(int Minute, int Films, double Score, double Recording, dou
 sealed record Variety(int Minute, int Quests, int Late, double Wait, int Run, double LossWithUsualCast, double LossWithWorstCast)
 {
     public override string ToString() =>
-        $"by {Minute,3} min: {Quests,2} quests, {Late,2} done before they came, {Wait,4:0.0} min without one, {Run,2} equal films in a row, "
-        + $"{LossWithUsualCast:0.00} stars lost with the usual cast, {LossWithWorstCast:0.00} with the worst";
+        $"by {Minute,3} min: {Quests,2} quests, {Late,2} done before they came, {Wait,4:0.0} min without one, "
+        + $"{Run,2} equal films in a row, {LossWithUsualCast:0.00} stars lost with the usual cast, {LossWithWorstCast:0.00} with the worst";
 }
 
 /// <summary>What the <see cref="EagerPlayer"/> did, and when.</summary>
@@ -91,8 +91,9 @@ sealed class Diary(OpenedStudio studio, Playtester player)
             run = i > 0 && (films[i].Genre, films[i].Theme) == (films[i - 1].Genre, films[i - 1].Theme) ? run + 1 : 1;
             longest = Math.Max(longest, run);
         }
-        return new Variety(toMinute, claims.Count, claims.Count(claim => claim.WasLate), moments.Zip(moments.Skip(1), (a, b) => b - a).Max(),
-            longest, films.Average(film => film.LossWithUsualCast), films.Average(film => film.LossWithWorstCast));
+        var longestWait = moments.Zip(moments.Skip(1), (a, b) => b - a).Max();
+        return new Variety(toMinute, claims.Count, claims.Count(claim => claim.WasLate), longestWait, longest,
+            films.Average(film => film.LossWithUsualCast), films.Average(film => film.LossWithWorstCast));
     }
 
     sealed record Entry(TimeSpan Time, string Deed, double Money, double Income, int Researches);

@@ -25,7 +25,8 @@ public sealed class AssetManagerTests : IDisposable
         {
             new Atlas { spritesData = [new("by_hand", new PictureSprite(Kinetra.Look.Icons.Get("coin"))), new("by_hand", null!)] },
         });
-        var design = new KinetraGameStaticModel(engine.Preferences, Substitute.For<IAnalyticsProvider>(), Substitute.For<IJsonSystem>(), engine.Log);
+        var design = new KinetraGameStaticModel(
+            engine.Preferences, Substitute.For<IAnalyticsProvider>(), Substitute.For<IJsonSystem>(), engine.Log);
         var (file, crc) = Pack("icons/star.txt", "a star");
         web.Files["http://cloud/gold"] = file;
         design.bundles["gold"] = new BundleModel("gold", "http://cloud", "01", crc.ToString());

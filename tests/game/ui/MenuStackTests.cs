@@ -14,7 +14,10 @@ public sealed class MenuStackTests : IDisposable
     {
         var bar = new UIObject("TopBar");
         var menus = new UIObject("Menus", Anchors.Fill);
-        stack = new NewsStack(news) { uiContainer = game.Screen, menusContainer = menus, topBarRect = bar, mainMenu = PlainMenu.Make("MainMenu") };
+        stack = new NewsStack(news)
+        {
+            uiContainer = game.Screen, menusContainer = menus, topBarRect = bar, mainMenu = PlainMenu.Make("MainMenu"),
+        };
         game.Add(new UIObject("UI", Anchors.Fill) { stack, stack.mainMenu.Object, menus, bar });
         stack.Initialize();
         game.Add(new SceneObject("Game") { new Ticker(stack) });

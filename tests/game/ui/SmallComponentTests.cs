@@ -26,7 +26,8 @@ public sealed class SmallComponentTests : IDisposable
     [Fact]
     public void A_door_is_open_while_anybody_stands_in_it_who_may_open_doors()
     {
-        var animator = new Animator(new AnimatorState("rest"), new AnimatorState(DoorView.OPEN_ANIM), new AnimatorState(DoorView.CLOSE_ANIM));
+        var animator = new Animator(
+            new AnimatorState("rest"), new AnimatorState(DoorView.OPEN_ANIM), new AnimatorState(DoorView.CLOSE_ANIM));
         stage.Scene.Add(new SceneObject("Door") { animator, new BoxCollider { Size = new Vector3(2) }, new DoorView(), new DoorSensor() });
         var (ada, bruno, ghost) = (AddGuest("Ada"), AddGuest("Bruno"), AddGuest("Ghost", mayOpen: false));
         Assert.Equal("close", animator.State.Name);

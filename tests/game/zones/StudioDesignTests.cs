@@ -24,7 +24,8 @@ public sealed class StudioDesignTests : IDisposable
         var levelUps = studio.Get<ZoneLevelUpService>();
         var buildings = studio.GameData.zones.Keys.Where(id => !id.Contains("_BOOTH_")).Select(id => studio.Build(id)).ToList();
         var workplaces = studio.GameData.zones.Keys.Where(id => id.Contains("_BOOTH_"))
-            .Select(id => studio.Build(id, parent: buildings.Find(building => id.StartsWith(building.ID + "_BOOTH_", StringComparison.Ordinal))!)).ToList();
+            .Select(id => studio.Build(
+                id, parent: buildings.Find(building => id.StartsWith(building.ID + "_BOOTH_", StringComparison.Ordinal))!)).ToList();
 
         var waiting = new List<KinetraZoneController>([.. buildings, .. workplaces]);
         while (waiting.Count > 0)
@@ -71,7 +72,8 @@ public sealed class StudioDesignTests : IDisposable
             Assert.Equal(upgrade.resourceTypeRaw, upgrade.resourceType.ToString());
             Assert.Equal(upgrade.valueTypeRaw, upgrade.valueType.ToString());
         });
-        Assert.All(studio.GameData.improvementTiers.Values.SelectMany(tier => tier.infoData), name => Enum.Parse<eUpgradeInfoDataType>(name));
+        Assert.All(
+            studio.GameData.improvementTiers.Values.SelectMany(tier => tier.infoData), name => Enum.Parse<eUpgradeInfoDataType>(name));
         Assert.All(studio.GameData.zones.Values, zone =>
         {
             Assert.NotEqual(eKinetraZoneType.UNKNOWN, Enum.Parse<eKinetraZoneType>(zone.controllerType));

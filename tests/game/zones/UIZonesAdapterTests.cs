@@ -50,7 +50,8 @@ public sealed class UIZonesAdapterTests : IDisposable
 
         Assert.Equal(["icon_outsourcing 1.5", "icon_hype_time 0"], adapter.GetUpgradeInfoData(rooms[0]).Select(Line));
         Assert.Equal(["icon_outsourcing 3", "icon_hype_time 0"], adapter.GetChildrenSummatoryUpgradeInfoData(house).Select(Line));
-        Assert.Equal((2, 1, 2), (adapter.GetBuiltChildren(house), adapter.GetBuildableChildren(house), adapter.GetIndexInHierarchy(rooms[2])));
+        Assert.Equal(
+            (2, 1, 2), (adapter.GetBuiltChildren(house), adapter.GetBuildableChildren(house), adapter.GetIndexInHierarchy(rooms[2])));
 
         static string Line(UIZonesAdapter.UpgradeInfoData line) => $"{line.iconName} {line.value}";
     }

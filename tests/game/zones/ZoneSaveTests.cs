@@ -24,7 +24,9 @@ public sealed class ZoneSaveTests : IDisposable
         var saved = Saves.Save();
         Assert.Equal(["HOUSE_1", "HQ_1"], saved.Keys);
         var record = saved["HOUSE_1"];
-        Assert.Equal(("HOUSE", 0, 4f, "", null), (record.templateId, record.level, record.buildJob!.timeElapsed, record.tier.id, record.premiumUpgrade));
+        Assert.Equal(
+            ("HOUSE", 0, 4f, "", null),
+            (record.templateId, record.level, record.buildJob!.timeElapsed, record.tier.id, record.premiumUpgrade));
     }
 
     [Fact]
@@ -59,7 +61,10 @@ public sealed class ZoneSaveTests : IDisposable
         studio.AddTier("TIER", "CONTRACTS", 5, 8);
         studio.Design("PHOTO", eKinetraZoneType.RESOURCE).tiers = ["TIER"];
         studio.Build("PHOTO");
-        Load(new KinetraZonePersistentModel { id = "PHOTO_1", level = 1, tier = new() { id = "TIER", upgrades = [new() { id = "CONTRACTS" }] } });
+        Load(new KinetraZonePersistentModel
+        {
+            id = "PHOTO_1", level = 1, tier = new() { id = "TIER", upgrades = [new() { id = "CONTRACTS" }] },
+        });
         Assert.Contains("EconomyBalanceService.AddExternalIncome PHOTO 5", studio.Heard);
     }
 

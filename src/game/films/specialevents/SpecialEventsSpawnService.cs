@@ -15,8 +15,7 @@ public sealed class SpecialEventsSpawnService(
     ICitySystem cities,
     ITimeService time,
     IFilmsSystem films,
-    ITutorialsService tutorials,
-    ITutorialProgressService lessons,
+    ITutorialHelper tutorials,
     ISpecialEventStaticModelsService designs,
     ISpecialEventsSpawnEventListener listener,
     Func<SpecialEventModel, SpecialEventController> createController,
@@ -29,6 +28,7 @@ public sealed class SpecialEventsSpawnService(
     float _timeOutCounter = float.MaxValue;
     float secondsPlayed;
     SpecialEventController? _lastEvent;
+    int lastEventEnd;
     List<string> pack = [];
 
     public SpecialEventController? CurrentEvent { get; private set; }
@@ -74,15 +74,14 @@ public sealed class SpecialEventsSpawnService(
     void ForgetEndedEvent()
     {
         if (CurrentEvent is { Model.Done: true })
-            (_lastEvent, CurrentEvent) = (CurrentEvent, null);
+            (_lastEvent, lastEventEnd, CurrentEvent) = (CurrentEvent, CurrentEvent.Model.EndTimestamp, null);
     }
 
     bool CanSpawnIn(KinetraCityStaticModel city) =>
         CurrentEvent is null
         && secondsPlayed >= city.specialEventMinPlayTime
-        && (_lastEvent is null || time.RealTime >= _lastEvent.Model.EndTimestamp + city.specialEventDelay)
-        && !tutorials.IsAnyTutorialRunning
-        && lessons.IsCompleted(nameof(eKinetraTutorial.Tutorial07));
+        && (_lastEvent is null || time.RealTime >= Waits.Start(ref lastEventEnd, time.RealTime) + city.specialEventDelay)
+        && tutorials.IsSchoolOver;
 
     void TryToStartEvent(int minProductionTime)
     {

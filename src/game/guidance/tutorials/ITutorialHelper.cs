@@ -9,6 +9,9 @@ public interface ITutorialHelper
     /// <summary>No tutorial has started since the game was opened.</summary>
     bool FirstTutorialOfSession { get; }
 
+    /// <summary>The player has learned how films are made, and no tutorial runs: what none of them explains may come up.</summary>
+    bool IsSchoolOver { get; }
+
     void Initialize();
 
     void Dispose();

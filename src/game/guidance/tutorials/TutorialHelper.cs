@@ -5,7 +5,11 @@ namespace Orvanta.Kinetra.Modules.Tutorials;
 
 /// <inheritdoc/>
 public sealed class TutorialHelper(
-    ITutorialsService tutorialService, GameSettings gameSettings, GameOptions options, KinetraAnalyticsService analytics) : ITutorialHelper
+    ITutorialsService tutorialService,
+    ITutorialProgressService progress,
+    GameSettings gameSettings,
+    GameOptions options,
+    KinetraAnalyticsService analytics) : ITutorialHelper
 {
     /// <summary>The variable of a tutorial's state machine that holds its id.</summary>
     public const string FSM_NAME_ID = "TUTORIAL_ID";
@@ -19,6 +23,8 @@ public sealed class TutorialHelper(
     public eKinetraTutorial CurrentTutorial { get; private set; }
 
     public bool FirstTutorialOfSession { get; private set; } = true;
+
+    public bool IsSchoolOver => !tutorialService.IsAnyTutorialRunning && progress.IsCompleted(nameof(eKinetraTutorial.Tutorial07));
 
     public void Initialize() => initialized = true;
 

@@ -41,7 +41,8 @@ public static class GameScene
 
         var services = SceneContext.Open(scene, program,
         [
-            cameraInstaller, studio, new StudioToursInstaller(pools), .. ScreenInstallers(screen), new TaskServiceInstaller(), .. installers,
+            cameraInstaller, studio, new StudioToursInstaller(pools), .. ScreenInstallers(screen), new TaskServiceInstaller(),
+            .. installers,
         ]).Container;
         scene.Add(camera);
         scene.Add(screen);

@@ -27,7 +27,8 @@ public sealed class TaskSimulateOffline : Core.Task
     {
         SaveService.DisableSave();
         var seconds = Away.CalculateLimitedTimeAway();
-        var wasAway = SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: not 0 } && seconds >= Limits.minTimeToSimulate;
+        var wasAway = SaveService.GetLastSerializedModel<GamePersistentModel>() is { version: not 0 }
+            && seconds >= Limits.minTimeToSimulate;
         if (wasAway)
             WelcomeMenu.SetData(Away.SimulateGame(seconds));
         AwayTime.NoteCaughtUp();

@@ -61,6 +61,7 @@ public sealed class KinetraGeneralSettingsInstaller(string settingsFolder) : Mod
         Bind<TrendsSettings>("trends");
         Bind<RelationSettings>("relations");
 
-        void Bind<T>(string name) where T : class => builder.BindInstance(ContentFile.Read<T>(Path.Combine(settingsFolder, name + ".json")));
+        void Bind<T>(string name) where T : class =>
+            builder.BindInstance(ContentFile.Read<T>(Path.Combine(settingsFolder, name + ".json")));
     }
 }

@@ -27,7 +27,8 @@ public static class Injector
                 [.. method.GetParameters().Select(parameter => services.Resolve(parameter.ParameterType))], null);
     }
 
-    static Members MembersOf(Type? type) => type is null || type == typeof(object) ? new([], []) : MembersByType.GetOrAdd(type, FindMembers);
+    static Members MembersOf(Type? type) =>
+        type is null || type == typeof(object) ? new([], []) : MembersByType.GetOrAdd(type, FindMembers);
 
     static Members FindMembers(Type type)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvanta.Kinetra.Look;
 
-/// <summary>Bars that fill: a plain one, and the film strip whose frames are shot one by one. Exposed film runs where no end is known.</summary>
+/// <summary>Bars that fill: a plain one, and a film strip that is shot frame by frame. Where no end is known, exposed film runs.</summary>
 public static class ProgressLook
 {
     /// <summary>That of a frame in <see cref="PaintFrames"/>.</summary>

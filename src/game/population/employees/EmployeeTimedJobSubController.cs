@@ -4,7 +4,8 @@ using Orvanta.TimedJobs;
 namespace Orvanta.Kinetra.Modules.Employees;
 
 /// <summary>The piece of work that an employee has in hand, for somebody who waits for it.</summary>
-public sealed class EmployeeTimedJobSubController(EmployeeController employee, Tweens tweens) : PeopleTimedJobSubController(employee, tweens)
+public sealed class EmployeeTimedJobSubController(EmployeeController employee, Tweens tweens)
+    : PeopleTimedJobSubController(employee, tweens)
 {
     ITimedJobEventsListener? externalListener;
 

@@ -6,6 +6,9 @@ namespace Orvanta.Kinetra.Modules.VideoBoosters;
 /// <summary>One offer of a reward for a video: it waits, becomes available, and is claimed or dismissed.</summary>
 public abstract class VideoBoosterController(KinetraVideoBoosterModel model)
 {
+    /// <summary>How often whoever shows an offer asks whether it still holds.</summary>
+    public const float SecondsBetweenLooks = .5f;
+
     public KinetraVideoBoosterModel Model { get; } = model;
 
     public IVideoBoosterView? View { get; private set; }

@@ -116,7 +116,7 @@ public sealed class CameraService(CameraBounds3d worldCamera, CameraBounds3dZoom
         return to + (offset + pull) * decay;
     }
 
-    /// <summary>On the ground, from the middle of the picture towards its lower and right edge, as large as it will be at that zoom.</summary>
+    /// <summary>On the ground, from the middle of the picture towards its lower and right edge, as large as it is at that zoom.</summary>
     Vector3 CalculatePositionOffset(float desiredZoomFactor, float screenPercentajePoint, float leftOffset)
     {
         var (zoom, position) = (ZoomFactor, worldCamera.Transform.Position);

@@ -21,7 +21,7 @@ public sealed class PavementBuilder(CityWays ways)
     /// Lays the ways of a block; <see cref="CityWays.Open"/> opens them. Columns count towards +x and rows towards +z; block 0, 0 is
     /// in the middle.
     /// </summary>
-    /// <param name="westAisles">Lines of points from the middle of that plot, which it has instead of a door. No stroller goes there.</param>
+    /// <param name="westAisles">Lines of points from the middle of that plot, in place of a door. No stroller goes there.</param>
     /// <param name="eastAisles">The same for the other plot.</param>
     public void AddBlock(int column, int row, bool isStudio, float[][][]? westAisles = null, float[][][]? eastAisles = null)
     {

@@ -23,8 +23,8 @@ public sealed class ZonesInSceneDefaultService(Scenes scenes) : IZonesInSceneSer
     public IReadOnlyList<IZoneView> FindZoneViewsInScene() => scenes.FindAll<ZoneView>();
 }
 
-public sealed class ZonesCreationDefaultService(IZonesInSceneService zonesInScene, IZonesSystem zonesSystem, IInjector injector, EngineLog log)
-    : IZonesCreationService
+public sealed class ZonesCreationDefaultService(
+    IZonesInSceneService zonesInScene, IZonesSystem zonesSystem, IInjector injector, EngineLog log) : IZonesCreationService
 {
     public void Create()
     {

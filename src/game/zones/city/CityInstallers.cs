@@ -16,9 +16,12 @@ public sealed class CityPlansInstaller(string folder) : Module
         var plan = ContentFile.Read<CityPlan>(path);
         var models = new ModelCatalogue().Names.ToHashSet();
         foreach (var zone in plan.zones)
-            if (!models.Contains(zone.building) || zone.workplaces is [_, ..] && !models.Contains(BuildingTemplates.WorkplaceOf(zone.building)))
+            if (!HasModels(zone))
                 throw new InvalidDataException($"Mend {path}: {zone.id} needs the models of a \"{zone.building}\", which don't exist.");
         return plan;
+
+        bool HasModels(ZonePlan zone) => models.Contains(zone.building)
+            && (zone.workplaces is null or [] || models.Contains(BuildingTemplates.WorkplaceOf(zone.building)));
     }
 }
 

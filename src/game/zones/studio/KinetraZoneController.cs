@@ -119,7 +119,8 @@ public class KinetraZoneController(KinetraZoneModel model) : ZoneController(mode
     /// <inheritdoc cref="FindSlotsInHierarchy"/>
     public SlotController? FindSlotInHierarchy(Predicate<SlotController> filter) =>
         Slots.Slots.FindSlot(filter)
-        ?? Hierarchy.FindAll<KinetraZoneController>().Select(child => child.FindSlotInHierarchy(filter)).FirstOrDefault(slot => slot is not null);
+        ?? Hierarchy.FindAll<KinetraZoneController>()
+            .Select(child => child.FindSlotInHierarchy(filter)).FirstOrDefault(slot => slot is not null);
 
     public override void ShowViewCurrentLevel()
     {

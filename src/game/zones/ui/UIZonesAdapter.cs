@@ -139,7 +139,8 @@ public sealed partial class UIZonesAdapter(
 
     public int GetBuiltChildren(KinetraZoneController zone) => zone.Hierarchy.Find(child => child.IsBuilt).Count;
 
-    public int GetBuildableChildren(KinetraZoneController zone) => zone.Hierarchy.Find<KinetraZoneController>(child => child.IsBuildable).Count;
+    public int GetBuildableChildren(KinetraZoneController zone) =>
+        zone.Hierarchy.Find<KinetraZoneController>(child => child.IsBuildable).Count;
 
     public List<KinetraZoneController> GetAllResourceGenerators() =>
         zones.Find<KinetraZoneController>(zone => zone is IFilmResourceGenerator && zone.IsBuilt);

@@ -3,7 +3,8 @@ using Orvanta.Kinetra.Modules.Upgrades;
 namespace Orvanta.Kinetra.Modules.Zones;
 
 /// <summary>What can be improved in a building: the tier of its present level, and one thing that is bought with gems.</summary>
-public sealed class ZoneUpgradesSubController(KinetraZoneController zone, IUpgradeSystem upgradeSystem, IKinetraZonesEventsListener listener)
+public sealed class ZoneUpgradesSubController(
+    KinetraZoneController zone, IUpgradeSystem upgradeSystem, IKinetraZonesEventsListener listener)
     : KinetraZoneSubController(zone), IZoneUpgrades, IUpgradeTierEventsListener, IUpgradeEventsListener
 {
     /// <summary>Made anew, not changed, when the building enters another tier.</summary>

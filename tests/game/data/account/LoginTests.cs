@@ -55,7 +55,8 @@ public sealed class LoginTests : IDisposable
         Assert.Equal("s1", studio.Get<CoreServerSettings>().session);
         Assert.Equal("gems", studio.Get<IGameStaticModel>().GetPremiumResourceId());
         Assert.Equal(7, studio.Get<IRankingController>().GetRanking("all")!.position);
-        Assert.Equal((50, 3), (studio.Get<UserController>().GetResourceAmount("gems"), studio.Get<IGameDynamicModel>().GetMainCharacter()!.level));
+        var level = studio.Get<IGameDynamicModel>().GetMainCharacter()!.level;
+        Assert.Equal((50, 3), (studio.Get<UserController>().GetResourceAmount("gems"), level));
         Assert.True(studio.User.isfirstSessionOfDay);
         Assert.Equal(
             [new ResourceEvent(ResourceEvent.EType.Addition, "START", "START", 50, "gems"), new CompleteRegistrationEvent()],

@@ -9,7 +9,8 @@ public class GameDataTests
 
     static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "data");
 
-    public static TheoryData<string> Kinds => [.. Directory.EnumerateFiles(Folder, "*.json").Select(path => Path.GetFileNameWithoutExtension(path))];
+    public static TheoryData<string> Kinds =>
+        [.. Directory.EnumerateFiles(Folder, "*.json").Select(path => Path.GetFileNameWithoutExtension(path))];
 
     /// <summary>A misspelt field would be left out in silence, and the game would reckon with 0.</summary>
     [Theory]

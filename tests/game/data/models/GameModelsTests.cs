@@ -60,7 +60,10 @@ public sealed class GameModelsTests : IDisposable
         Assert.Null(data.GetItem(null!));
 
         Assert.Equal(
-            ["Missing static of type Crc with id x", "Missing static of type Configuration with id config", "Missing static of type Item with id "],
+            [
+                "Missing static of type Crc with id x", "Missing static of type Configuration with id config",
+                "Missing static of type Item with id ",
+            ],
             studio.Analytics.Events.OfType<ErrorEvent>().Where(each => each.Name == "MISSING_STATIC").Select(each => each.Message));
         Assert.Equal(3, studio.Log.Count);
     }

@@ -76,7 +76,8 @@ public class SaveTextTests
         Assert.Contains("\"cities\":{\"2\":{", text);
         Assert.Contains("\"Orvanta.Kinetra.Modules.Currency.IdeaPointsSaveModel, Orvanta.Kinetra.Currency.Runtime\"", text);
         Assert.Equal(500, read.cities[2].currency.amount);
-        Assert.Equal((12.5, 3), (read.currencies["Money"].amount, Assert.IsType<IdeaPointsSaveModel>(read.currencies["IdeaPoints"]).amount));
+        var ideas = Assert.IsType<IdeaPointsSaveModel>(read.currencies["IdeaPoints"]);
+        Assert.Equal((12.5, 3), (read.currencies["Money"].amount, ideas.amount));
         Assert.Equal((1200, 1, 0), (read.gameTime, read.currentCityLevel, read.version));
     }
 

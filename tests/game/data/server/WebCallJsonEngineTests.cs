@@ -183,7 +183,8 @@ public sealed class WebCallJsonEngineTests : IDisposable
     [Fact]
     public void Every_command_of_the_game_can_be_made_and_no_other()
     {
-        var commands = typeof(CallBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(CallBase)) && !type.IsAbstract).ToArray();
+        var commands = typeof(CallBase).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(CallBase)) && !type.IsAbstract).ToArray();
         var create = typeof(CallFactory).GetMethod(nameof(CallFactory.Create))!;
 
         foreach (var command in commands)
@@ -209,6 +210,7 @@ public sealed class WebCallJsonEngineTests : IDisposable
 
         calls.Add(typeof(CallBase), new Creator(studio.Command("last")), ignoreOverwrite: false);
         Assert.Equal("last", calls.Create<CallBase>().command);
-        Assert.Equal(["Overwriting call: CallFactory already contains Orvanta.Core.Server.Calls.CallBase registered call type."], studio.Log);
+        Assert.Equal(
+            ["Overwriting call: CallFactory already contains Orvanta.Core.Server.Calls.CallBase registered call type."], studio.Log);
     }
 }

@@ -22,7 +22,8 @@ public sealed class AnalysisSentenceTests
             {
                 var relation = new RelationModel(
                     eRelationType.RESOURCE_GENRE, (int)eFilmResourceType.PHOTO, (int)eGenreStat.THRILLER, value);
-                Assert.DoesNotMatch(new Regex(@"^[¿¡]?\p{Ll}|[.?!] [¿¡]?\p{Ll}|[\p{L},] \p{Lu}"), adapter.GetRandomRelationSentence(relation));
+                Assert.DoesNotMatch(
+                    new Regex(@"^[¿¡]?\p{Ll}|[.?!] [¿¡]?\p{Ll}|[\p{L},] \p{Lu}"), adapter.GetRandomRelationSentence(relation));
             }
     }
 }

@@ -7,7 +7,7 @@ using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>One tab of the research menu. What can be researched next stands on top: the cheapest first, and last what costs gems.</summary>
+/// <summary>One tab of the research menu. On top stands what can be researched next: the cheapest first, what costs gems last.</summary>
 /// <param name="type">The researches that it shows.</param>
 /// <param name="name">Tutorials and tests find the tab by this, followed by "Tab".</param>
 public sealed class InvestigationsSubsection(eInvestigationType type, string name) : NavigationSubsection, IWidget

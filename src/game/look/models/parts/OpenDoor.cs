@@ -16,11 +16,12 @@ public static class OpenDoor
         mesh.Panel(0, .02f, .03f, size.Item1, size.Item2, Gold.Dim(.25f), Plum)));
 
     /// <summary>One leaf. It turns about x = 0 and reaches to the right, with a width below 0 to the left.</summary>
-    public static Mesh GetLeaf(float width, float height, Paint paint) => leaves.GetOrAdd((width, height, paint), leaf => MeshBuilder.Build(mesh =>
-    {
-        using var middle = mesh.At(leaf.Item1 / 2, 0, .06f);
-        var wide = MathF.Abs(leaf.Item1);
-        mesh.Box(new(0, .02f, 0), new(wide, leaf.Item2, .08f), leaf.Item3);
-        mesh.Pane(0, leaf.Item2 * .28f, wide * .64f, leaf.Item2 * .62f);
-    }));
+    public static Mesh GetLeaf(float width, float height, Paint paint) =>
+        leaves.GetOrAdd((width, height, paint), leaf => MeshBuilder.Build(mesh =>
+        {
+            using var middle = mesh.At(leaf.Item1 / 2, 0, .06f);
+            var wide = MathF.Abs(leaf.Item1);
+            mesh.Box(new(0, .02f, 0), new(wide, leaf.Item2, .08f), leaf.Item3);
+            mesh.Pane(0, leaf.Item2 * .28f, wide * .64f, leaf.Item2 * .62f);
+        }));
 }

@@ -53,9 +53,9 @@ static class Signs
     }
 
     /// <summary>A star on the wall or on a stick.</summary>
-    public static void GoldStar(this MeshBuilder mesh, float x, float y, float z, float radius)
+    public static void GoldStar(this MeshBuilder mesh, float x, float y, float z, float radius, Surface surface = Surface.Matte)
     {
         using var place = mesh.At(x, y, z);
-        mesh.Plate(Shapes.Star(5, radius, radius * .48f), radius * .3f, Gold, Amber, hasBack: true);
+        mesh.Plate(Shapes.Star(5, radius, radius * .48f), radius * .3f, Gold.On(surface), Amber, hasBack: true);
     }
 }

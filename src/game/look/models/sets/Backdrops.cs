@@ -66,7 +66,8 @@ static class Backdrops
             using var stick = mesh.At(-1.3f, y, 0, roll: roll);
             mesh.Box(new(1.3f, 0, 0), new(2.6f, .4f, .2f), Ink, .04f);
             for (var left = .15f; left < 2.2f; left += .62f)
-                mesh.Quad(new(left, .03f, .11f), new(left + .3f, .03f, .11f), new(left + .5f, .37f, .11f), new(left + .2f, .37f, .11f), White);
+                mesh.Quad(
+                    new(left, .03f, .11f), new(left + .3f, .03f, .11f), new(left + .5f, .37f, .11f), new(left + .2f, .37f, .11f), White);
         }
     }
 

@@ -118,8 +118,7 @@ static class StreetFurniture
         mesh.Box(default, new(1.5f, .2f, 1.5f), Plum, .04f);
         mesh.Box(new(0, .2f, 0), new(1.1f, .9f, 1.1f), Plum.Lift(.12f), .04f);
         mesh.Box(new(0, 1.1f, 0), new(1.35f, .14f, 1.35f), White, .03f);
-        using var star = mesh.At(0, 2.35f, -.2f);
-        mesh.Plate(Shapes.Star(5, 1.35f, .65f), .4f, Gold.On(Surface.Glow), Amber, hasBack: true);
+        mesh.GoldStar(0, 2.35f, -.2f, 1.35f, Surface.Glow);
     }
 
     /// <summary>From the steps of the head office to the kerb, along z. Ropes guard it as far as the pavement.</summary>
@@ -137,7 +136,9 @@ static class StreetFurniture
                 mesh.Ball(new(side * 1.9f, .95f, post), .12f, Gold, sides: 6, rings: 4);
             }
 
-            mesh.Tube([new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + rope / 2), new(side * 1.9f, .85f, start + rope)], .05f, Plum, 5);
+            mesh.Tube(
+                [new(side * 1.9f, .85f, start), new(side * 1.9f, .6f, start + rope / 2), new(side * 1.9f, .85f, start + rope)],
+                .05f, Plum, 5);
         }
     }
 }

@@ -23,6 +23,7 @@ partial class VisitorPaymentView
                 new Chip(Palette.Paper, height: 64) { new Icon("money", 48), Text.Number().As(out Label amount) },
             }.Filling(),
         };
-        return new SceneObject { new VisitorPaymentView { _amountText = amount, _particles = coins }, new HangingSign(sign, SignRank.None) };
+        var view = new VisitorPaymentView { _amountText = amount, _particles = coins };
+        return new SceneObject { view, new HangingSign(sign, SignRank.None) };
     }
 }

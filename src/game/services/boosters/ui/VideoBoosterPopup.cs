@@ -9,7 +9,6 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
 {
     const string RESOURCES_PATH_PREFIX = "UI/Sprites/";
     const string ILLUSTRATION_SUFFIX = "_illustration";
-    const float SecondsBetweenLooks = .5f;
 
     readonly VideoButton videoButton = new();
     readonly RewardAmountWidget amountWidget = new();
@@ -80,7 +79,7 @@ public sealed partial class VideoBoosterPopup : KinetraMenu
     {
         base.TickInternal(deltaTime);
         var canChange = VideoBooster is IFilmVideoBoosterController && VideoBooster.IsAvailable && !videoButton.IsWatching;
-        if (!canChange || VisibleElapsedTime % SecondsBetweenLooks >= deltaTime)
+        if (!canChange || VisibleElapsedTime % VideoBoosterController.SecondsBetweenLooks >= deltaTime)
             return;
         if (VideoBooster.Settle())
             Refresh();

@@ -53,7 +53,8 @@ public sealed partial class VideoBoosterWidget : ComposedWidget, IVideoBoosterWi
     /// <summary>An offer for a film is withdrawn when no film can use it any more.</summary>
     protected override void TickInternal(float deltaTime)
     {
-        if (boosterIsAvailable && VideoBooster?.CanBecomeAvailable() == false)
+        var isTimeToLook = TimeElapsed % VideoBoosterController.SecondsBetweenLooks < deltaTime;
+        if (boosterIsAvailable && isTimeToLook && VideoBooster?.CanBecomeAvailable() == false)
             VideoBooster.Dismiss();
     }
 

@@ -16,7 +16,8 @@ public sealed class ResearchButton : PushButton
             name, ButtonKind.Buy,
             new Row(14, justify: StackAlign.Center)
             {
-                Text.Button("UI_RESEARCH_START", SKColors.White), currency, price, pointsPrice.Holding([new Icon("icon_idea_points", IconSize), points]),
+                Text.Button("UI_RESEARCH_START", SKColors.White), currency, price,
+                pointsPrice.Holding([new Icon("icon_idea_points", IconSize), points]),
             },
             new BuyButtonInvestigations
             {

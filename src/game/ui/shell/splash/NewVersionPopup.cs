@@ -2,7 +2,7 @@ using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Core;
 
-/// <summary>Tells the player that only a newer version is let in, and where to get it. Where no store has it, the game can be closed.</summary>
+/// <summary>Tells that only a newer version is let in, and where to get it. Where no store has it, the game can be closed.</summary>
 public sealed class NewVersionPopup : StartPopup
 {
     ButtonBase downloadButton = null!;

@@ -37,7 +37,8 @@ sealed class CityBuildings(CityPlan plan, ModelCatalogue models)
         star.Transform.Yaw = StarTurn;
         star.Add(new ModelRenderer { Mesh = models.Get("gold_star") });
         star.IsActive = false;
-        var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom) with { PremiumUpgrade = star };
+        var layout = Lay(building, zone.template ?? zone.id, zone.building, zone.level, SignHeight, zone.zoom);
+        layout = layout with { PremiumUpgrade = star };
         var isFilmSet = zone.building == "stage";
         building.Add(isFilmSet ? CreateFilmSet(building, layout, zone.backdrop) : new KinetraZoneView(layout));
         var side = isWest ? -PlotOffset : PlotOffset;

@@ -9,7 +9,8 @@ namespace Orvanta.Kinetra.Modules.Cities;
 
 /// <summary>Knows how to build the scene of every city that has been planned.</summary>
 public sealed class CityScenes(
-    GameEngine engine, IReadOnlyDictionary<string, CityPlan> plans, ModelCatalogue models, CityWays ways, IInjector injector) : IInitializable
+    GameEngine engine, IReadOnlyDictionary<string, CityPlan> plans, ModelCatalogue models, CityWays ways, IInjector injector)
+    : IInitializable
 {
     /// <summary>
     /// How far the player may look about, to the sides and up and down the picture. At the right, a building's menu needs room beside

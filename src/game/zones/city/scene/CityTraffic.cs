@@ -4,7 +4,7 @@ using static Orvanta.Kinetra.Look.CityMeasures;
 
 namespace Orvanta.Kinetra.Modules.Cities;
 
-/// <summary>Cars that drive through the town and its surroundings, on every street in both directions, and the tour bus among them.</summary>
+/// <summary>Cars that drive through the town and its surroundings, on every street both ways, and the tour bus among them.</summary>
 public sealed class CityTraffic(CityPlan plan, ModelCatalogue models)
 {
     const float SlowestSpeed = 4.6f, SpeedRange = 1.8f;

@@ -66,7 +66,8 @@ public sealed class ZoneEmployeeSubController(
 
     void SettleIn(EmployeeController employee)
     {
-        employee.EmployeeModel.SetFilmResource(zone is ResourceGeneratorZoneController desk ? desk.ResourceType : eFilmResourceType.UNKNOWN);
+        employee.EmployeeModel.SetFilmResource(
+            zone is ResourceGeneratorZoneController desk ? desk.ResourceType : eFilmResourceType.UNKNOWN);
         employee.AssociatedZone.AssociateZone(zone);
         zone.AssignedPeople.AssignPeople(employee.model.id);
         employee.EmployeeModel.SetVisualId(int.TryParse(zone.StaticModel.setName, out var visualId) ? visualId : AnyVisual);

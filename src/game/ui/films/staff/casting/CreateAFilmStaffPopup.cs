@@ -36,10 +36,7 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
     UIContactListAdapter Adapter { get; set; } = null!;
 
     [Inject]
-    ITutorialProgressService TutorialProgress { get; set; } = null!;
-
-    [Inject]
-    ITutorialsService Tutorials { get; set; } = null!;
+    ITutorialHelper Tutorials { get; set; } = null!;
 
     public override UIObject Build() => new MenuRoot(this, new ShowUpMenuAnimation())
     {
@@ -84,8 +81,7 @@ public sealed class CreateAFilmStaffPopup : KinetraMenu
         ShowFigures();
         contactsSubmenu.SetData(peopleType, film);
         vipSubmenu.SetData(peopleType, film.Genre);
-        tabBar.IsActive =
-            TutorialProgress.IsCompleted(nameof(eKinetraTutorial.Tutorial07)) && !Tutorials.IsAnyTutorialRunning;
+        tabBar.IsActive = Tutorials.IsSchoolOver;
         subsectionNavigation.ShowSubsection(0);
     }
 

@@ -96,7 +96,8 @@ public sealed partial class TierStatusWidget : ComposedWidget
     {
         var isBuilding = currentZone.IsBuilding;
         var price = isBuilding ? zonesAdapter.GetFinishCost(currentZone) : zonesAdapter.GetBuildCost(currentZone);
-        var time = zonesAdapter.GetTimeToNextLevel(currentZone).ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
+        var time = zonesAdapter.GetTimeToNextLevel(currentZone)
+            .ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
         nextLevelButton.SetData(price, "", time, isBuilding);
         nextLevelButton.SetButtonActive(isBuilding || buildersSystem.ThereIsAnyIdle);
         nextLevelButton.SetButtonLabel(Engine.Texts.Get(isBuilding ? "UI_FINISH_NOW" : "UI_UPGRADE"));
