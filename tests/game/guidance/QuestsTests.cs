@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
@@ -67,6 +68,22 @@ public sealed class QuestsTests : IDisposable
         player.GoBack();
         player.Click("QuestsButton");
         Assert.Empty(player.SaveWideAndTall("quests-es"));
+    }
+
+    [Fact]
+    public void A_goal_that_is_reached_while_its_card_is_read_can_be_claimed()
+    {
+        var statistics = studio.Game.Get<IStatisticsSystem>();
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 1);
+        player.Click("QuestsButton", secondsAfter: 2);
+        Assert.False(IsOpen());
+
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 2);
+        player.Wait(1.5f);
+
+        Assert.True(IsOpen());
+
+        bool IsOpen() => player.Engine.FindOnScreen("Claim_" + PaysMoney).Get<ButtonBase>()!.Interactable;
     }
 
     /// <summary>From the click until the coins have landed, frame by frame.</summary>

@@ -35,6 +35,16 @@ public sealed partial class QuestsPopup : KinetraMenu
 
     public QuestWidget FindCard(QuestController quest) => questWidgets.Shown.First(card => card.Quest == quest);
 
+    /// <summary>A goal may be reached while the player reads it.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        if (VisibleElapsedTime % 1 >= deltaTime)
+            return;
+        Quests.RefreshActiveQuestGroup();
+        Refresh();
+    }
+
     protected override void DisposeInternal()
     {
         base.DisposeInternal();
