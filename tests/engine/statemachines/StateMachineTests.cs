@@ -208,9 +208,7 @@ public class StateMachineTests
             .State("B").Do(_ => new WaitAction(5)).On("GO", "A"));
         Play();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Play));
 
         void Play()
         {

@@ -221,10 +221,12 @@ public class SequenceTests
             tweens.Sequence().Append(tweens.Play(ValueTo(1, 1))).Join(ValueTo(2, 0.5)).SetLoops(Sequence.Forever);
         tweens.Update(0.1f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            tweens.Update(0.1f);
+        var garbage = Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                tweens.Update(0.1f);
+        });
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, garbage);
     }
 }
