@@ -18,6 +18,7 @@ public sealed class PurchaseTextsTests : IDisposable
     {
         (string Building, int Level, string Gains)[] cases =
         [
+            ("F01_HEADQUARTERS", 1, "Level 2: new buildings (Sound studio, Prop warehouse), workplaces can level up."),
             ("F01_HEADQUARTERS", 2, "Level 3: a new workplace (Think tank), a new building (Publicity office), a new look."),
             ("F01_R_SCRIPT", 1, "Level 2: workplaces can level up."),
             ("F01_R_SCRIPT", 2, "Level 3: a new look. Level 4: workplaces can level up."),
@@ -55,9 +56,9 @@ public sealed class PurchaseTextsTests : IDisposable
         player.Wait(1);
         player.Click("ImproveButton0");
 
-        Assert.Contains("Income each pay day: now 0, next 7", Texts());
+        Assert.Contains("Income each pay day: now\u00a00, next\u00a07", Texts());
         player.Click("BuyButton1");
-        Assert.Contains("Income each pay day: now 7, next 13", Texts());
+        Assert.Contains("Income each pay day: now\u00a07, next\u00a013", Texts());
         foreach (var button in (string[])["BuyButton1", "BuyButton1", "BuyButton0", "BuyButton0", "BuyButton0"])
             player.Click(button, secondsAfter: 2);
 

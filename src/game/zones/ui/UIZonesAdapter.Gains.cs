@@ -17,19 +17,30 @@ partial class UIZonesAdapter
 
     string DescribeLevel(KinetraZoneController building, int level)
     {
-        var gains = FindWhatOpens(building, level).Distinct().ToList();
+        var opened = FindWhatOpens(building, level).ToList();
+        var places = opened.Where(open => open.Level == 1).ToLookup(open => open.Zone.Hierarchy.ParentZone is null, open => open.Zone);
+        List<string> gains =
+        [
+            .. DescribeNew(places[false], "UI_GAIN_WORKPLACE", "UI_GAIN_WORKPLACES"),
+            .. DescribeNew(places[true], "UI_GAIN_BUILDING", "UI_GAIN_BUILDINGS"),
+        ];
+        if (opened.Exists(open => open.Level > 1))
+            gains.Add(texts.Get("UI_GAIN_STAFF_LEVEL"));
         if (building.StaticModel.visualLevels?.Contains(level) == true)
             gains.Add(texts.Get("UI_GAIN_LOOK"));
         return string.Format(texts.Get("UI_GAINS_AT_LEVEL"), level, gains is [] ? texts.Get("UI_GAIN_NONE") : string.Join(", ", gains));
     }
 
-    IEnumerable<string> FindWhatOpens(KinetraZoneController building, int level) =>
+    IEnumerable<string> DescribeNew(IEnumerable<KinetraZoneController> places, string one, string several)
+    {
+        List<string> names = [.. places.Select(place => texts.Get(UI_PREFIX + place.ID + NAME_SUFFIX))];
+        if (names is not [])
+            yield return string.Format(texts.Get(names.Count == 1 ? one : several), string.Join(", ", names));
+    }
+
+    IEnumerable<(KinetraZoneController Zone, int Level)> FindWhatOpens(KinetraZoneController building, int level) =>
         from zone in zones.Find<KinetraZoneController>(_ => true)
         from demand in zone.PrerequisitesByLevel
         where demand.Key > zone.Level && demand.Value.names.Zip(demand.Value.values).Contains((building.ID + "_LVL", level))
-        select demand.Key > 1
-            ? texts.Get("UI_GAIN_STAFF_LEVEL")
-            : string.Format(
-                texts.Get(zone.Hierarchy.ParentZone is null ? "UI_GAIN_BUILDING" : "UI_GAIN_WORKPLACE"),
-                texts.Get(UI_PREFIX + zone.ID + NAME_SUFFIX));
+        select (zone, demand.Key);
 }
