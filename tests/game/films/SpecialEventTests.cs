@@ -251,6 +251,18 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
+    public void A_restart_brings_the_next_event_no_sooner()
+    {
+        SetGoal(100_000);
+        Tick(180)!.EndEvent();
+
+        studio.Reopen();
+        Assert.Null(Tick(180));
+        studio.Clock.Skip(TimeSpan.FromSeconds(Design.cities["CITY_01"].specialEventDelay));
+        Assert.NotNull(Tick(1));
+    }
+
+    [Fact]
     public void An_open_event_is_forgotten_while_the_player_is_away_and_none_waits_at_the_door()
     {
         SetGoal(100_000);

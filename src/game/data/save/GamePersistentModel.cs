@@ -37,6 +37,9 @@ public sealed class GamePersistentModel : GamePersistentModelBase
     /// <summary>Server time up to which the studio has been played or simulated; with 0, the time of the save counts.</summary>
     public int playedUntil;
 
+    /// <summary>Server time at which the last trouble on set was over; 0 if there was none.</summary>
+    public int lastSpecialEventEnd;
+
     public WelcomeReward? welcomeReward;
     public Dictionary<int, KinetraCityPersistentModel> cities = [];
     public Dictionary<string, CurrencySaveModel> currencies = [];

@@ -1,4 +1,5 @@
 using Orvanta.Cities;
+using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -94,6 +95,9 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     IVideoProfitsPersistenceService VideoProfits { get; set; } = null!;
 
     [Inject]
+    SpecialEventsSpawnService SpecialEvents { get; set; } = null!;
+
+    [Inject]
     AwayTimeService AwayTime { get; set; } = null!;
 
     [Inject]
@@ -127,6 +131,7 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
         model.quests = Quests.GeneratePersistentData();
         model.tutorial = Tutorials.GeneratePersistentData();
         model.videoProfits = VideoProfits.GeneratePersistentModel();
+        model.lastSpecialEventEnd = SpecialEvents.LastEventEnd;
         model.playedUntil = AwayTime.PlayedUntil;
         // It follows no clock that is set back: the server's older copy would pass for the newer one.
         model.timestamp = Math.Max(model.timestamp, Time.RealTime);

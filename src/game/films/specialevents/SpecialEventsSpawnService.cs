@@ -33,6 +33,13 @@ public sealed class SpecialEventsSpawnService(
 
     public SpecialEventController? CurrentEvent { get; private set; }
 
+    /// <summary>Server time in seconds; 0 before the first has ended. It is saved, so that no restart brings the next one sooner.</summary>
+    public int LastEventEnd
+    {
+        get => CurrentEvent is { Model: { Done: true } ended } ? ended.EndTimestamp : lastEventEnd;
+        set => lastEventEnd = value;
+    }
+
     public void Tick(float deltaTime)
     {
         ForgetEndedEvent();
@@ -80,7 +87,7 @@ public sealed class SpecialEventsSpawnService(
     bool CanSpawnIn(KinetraCityStaticModel city) =>
         CurrentEvent is null
         && secondsPlayed >= city.specialEventMinPlayTime
-        && (_lastEvent is null || time.RealTime >= Waits.Start(ref lastEventEnd, time.RealTime) + city.specialEventDelay)
+        && time.RealTime >= Waits.Start(ref lastEventEnd, time.RealTime) + city.specialEventDelay
         && tutorials.IsSchoolOver;
 
     void TryToStartEvent(int minProductionTime)

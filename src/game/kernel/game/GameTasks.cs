@@ -1,4 +1,5 @@
 using Orvanta.Core.Push;
+using Orvanta.Kinetra.Game.SpecialEvents;
 using Orvanta.Kinetra.Modules.Away;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
@@ -57,7 +58,8 @@ public sealed class SavedFeatures(
     IFilmAnalysisPersistenceService filmAnalysis,
     IManagerService managers,
     IKinetraManagerService kinetraManagers,
-    IVideoProfitsPersistenceService videoProfits)
+    IVideoProfitsPersistenceService videoProfits,
+    SpecialEventsSpawnService specialEvents)
 {
     public void Load(GamePersistentModel studio)
     {
@@ -74,6 +76,7 @@ public sealed class SavedFeatures(
         managers.Load(studio.managers);
         kinetraManagers.Load(studio.managers);
         videoProfits.LoadPersistentModel(studio.videoProfits);
+        specialEvents.LastEventEnd = studio.lastSpecialEventEnd;
     }
 }
 
