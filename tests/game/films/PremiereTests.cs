@@ -177,6 +177,18 @@ public sealed class PremiereTests : IDisposable
     }
 
     [Fact]
+    public void Confetti_falls_until_it_is_gone()
+    {
+        OpenPremiere(studio.EarningsOf(studio.FinishFilm()) with { criticsNotation = 10 });
+        player.Click("NextButton", secondsAfter: 2);
+        var confetti = Engine.FindOnScreen("Confetti").Get<Canvas>()!;
+        Assert.Equal(1, confetti.Alpha);
+
+        player.Wait(4);
+        Assert.Equal(0, confetti.Alpha);
+    }
+
+    [Fact]
     public void A_film_is_heard_to_be_ready()
     {
         studio.FinishFilm();

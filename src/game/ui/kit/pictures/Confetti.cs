@@ -1,13 +1,16 @@
+using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Confetti that floats down over what holds it when it is switched on. It is painted once and moved as a whole.</summary>
+/// <summary>
+/// Confetti that floats down over what holds it when it is switched on, until it has faded. It is painted once and moved as a whole.
+/// </summary>
 public sealed class Confetti : UIObject
 {
-    const float Fall = 90;
-    const float Duration = 1.6f;
+    const float Fall = 260;
+    const float Duration = 5;
 
     public Confetti(int pieces) : base("Confetti")
     {
@@ -25,8 +28,15 @@ public sealed class Confetti : UIObject
 
         protected override void OnEnable()
         {
-            group.Alpha = 0;
-            fall = group.AppearVertical(Fall, 0, Duration);
+            var rect = ((UIObject)Object).Rect;
+            fall = Engine.Tweens.Sequence().Append(Tween.Between(0f, 1f, Duration, Float, Ease.Linear));
+            Float(0);
+
+            void Float(float part)
+            {
+                rect.AnchoredPosition = new Vector2(0, Fall * (.5f - part));
+                group.Alpha = Math.Min(1, 4 * Math.Min(part, 1 - part));
+            }
         }
 
         protected override void OnDisable() => fall?.Kill();
