@@ -54,6 +54,8 @@ public sealed partial class FilmResourceWidget : ComposedWidget
         assignedAmountLabel.Text = model.PointsInvested.ToDotSeparated("N0");
         resourceImage.Sprite = filmResourcesAdapter.GetIconForResource(type);
         focusImage.Sprite = assetProvider.ProvideResourceByName<Sprite>(SpriteNames.Of("", type) + SPHERE_SUFFIX);
+        subtractButton.Interactable = model.PointsInvested > 0;
+        addButton.Interactable = film.RemainingFocusPoints > 0 && model.PointsInvested < model.MaxInvestedPointsAllowed;
         assignedSlider.Value = model.MaxInvestedPointsAllowed == 0 ? 0 : (float)model.PointsInvested / model.MaxInvestedPointsAllowed;
     }
 
