@@ -59,8 +59,10 @@ public sealed class FilmsEventsListener : IFilmsEventsListener
         Dialogs.SendEvent(TutorialConstants.StepFilmCompleted);
     }
 
-    /// <summary>A save that still held the film would let it be released twice.</summary>
-    /// <summary>A campaign that still runs ends with its film, and the publicists lay down their work.</summary>
+    /// <summary>
+    /// A campaign that still runs ends with its film, and the publicists lay down their work. A save that still held the film would
+    /// let it be released twice.
+    /// </summary>
     public void OnFilmRemovedFromProduction(FilmController film)
     {
         if (film.HasAnyActiveMarketingCampaign)

@@ -1,6 +1,7 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 
@@ -67,6 +68,10 @@ public sealed class KinetraMainMenuTests : IDisposable
         shell!.Wait();
 
         Assert.Equal(["!", "!", "!", "REC", "40%", "70%"], Shown());
+
+        departments.Films[1].model.state = eFilmState.RELEASE_READY;
+        Menu.RefreshCreateButtonState();
+        Assert.Contains("CUT!", Shown());
     }
 
     [Fact]

@@ -25,7 +25,7 @@ partial class KinetraMainMenu
             },
             new MainButton("CreateButton", "clapper", "UI_NEW_FILM")
             {
-                new Badge("REC", Palette.Ink).On(Anchors.TopRight, -24, -16).Keep(out recImage),
+                new Badge(color: Palette.Ink).On(Anchors.TopRight, -24, -16).Keep(out recImage).As(out recLabel),
             }.As(out createButton),
             new Row(0)
             {

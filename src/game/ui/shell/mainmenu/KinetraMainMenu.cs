@@ -18,6 +18,7 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
     NavigationButton research = null!;
     Badge questNotification = null!;
     Badge recImage = null!;
+    Label recLabel = null!;
     UIObject recordingPlace = null!;
     UIObject sidePlace = null!;
 
@@ -65,7 +66,13 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         RefreshCreateButtonState();
     }
 
-    public void RefreshCreateButtonState() => recImage.IsActive = FilmsSystem.FilmsInProduction.Count > 0;
+    /// <summary>A film in production keeps the studio busy until its premiere.</summary>
+    public void RefreshCreateButtonState()
+    {
+        var films = FilmsSystem.FilmsInProduction;
+        recImage.IsActive = films.Count > 0;
+        recLabel.Text = Engine.Texts.Get(films.Values.All(film => film.HasFinishedProduction) ? "UI_MARK_WRAPPED" : "UI_MARK_RECORDING");
+    }
 
     public void RefreshQuestNotification()
     {
