@@ -28,7 +28,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
 
     protected abstract bool IsSelectable { get; }
 
-    /// <summary>A card that is only busy for a while is gray instead, without a padlock.</summary>
+    /// <summary>A card that is only busy for a while is gray without a padlock.</summary>
     protected virtual bool IsLocked => !IsSelectable;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(selectableButton, OnSelection)];
@@ -54,7 +54,7 @@ public abstract class PresetSelectableWidget<TValue>(float pictureInTall, float 
     {
         outline.State = isSelected ? TileState.Chosen : IsSelectable ? TileState.Normal : TileState.Locked;
         selectableButtonImage.Color = Palette.White.Fade(isSelected ? 1 : UnselectedOpacity);
-        selectableButtonImage.Material = IsSelectable || IsLocked ? null : Materials.Grey;
+        selectableButtonImage.Material = IsSelectable ? null : Materials.Grey;
         selectableButtonImage.IsLocked = IsLocked;
         presetLabel.Color = IsSelectable ? Palette.Ink : Palette.SecondInk;
     }
