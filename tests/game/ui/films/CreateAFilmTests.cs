@@ -128,7 +128,7 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
-    public void A_budget_that_the_studios_savings_cover_reads_zero()
+    public void A_budget_that_the_studios_savings_cover_says_so_and_reads_zero()
     {
         studio.Grow();
         player.Wait(1);
@@ -137,7 +137,7 @@ public sealed class CreateAFilmTests : IDisposable
         player.ChooseAnIdea();
 
         Assert.Equal(0, Film.GetTotalProductionCost());
-        Assert.Equal("0", TextsOf("CreateAFilmMenu").SkipWhile(text => text != "Budget").ElementAt(1));
+        Assert.Equal("0", TextsOf("CreateAFilmMenu").SkipWhile(text => text != "After savings").ElementAt(1));
     }
 
     [Fact]
@@ -277,7 +277,9 @@ public sealed class CreateAFilmTests : IDisposable
         Assert.Equal((1, 2), After("ADD_PHOTO", "ADD_PHOTO"));
         dialogEvents.Received(1).SendEvent("TUTORIAL_POINTS_USED");
         Assert.Contains("0/3", TextsOf("CreateAFilmResourcesSubmenu"));
+        Assert.False(Engine.FindOnScreen("ADD_PHOTO").Get<Core.ButtonBase>()!.Interactable);
         Assert.Equal((1, 1), After("SUBTRACT_SCRIPT"));
+        Assert.True(Engine.FindOnScreen("ADD_PHOTO").Get<Core.ButtonBase>()!.Interactable);
 
         (int Photo, int Script) After(params string[] buttons)
         {

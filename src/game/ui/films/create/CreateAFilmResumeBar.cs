@@ -35,10 +35,13 @@ public sealed class CreateAFilmResumeBar : Component
 
     public void Refresh()
     {
-        var cost = film.GetTotalProductionCost();
+        var (cost, fullCost) = (film.GetTotalProductionCost(), film.GetTotalProductionCostNoBonuses());
         var isAffordable = currencyService.CanAffordMoneyPrice(cost);
-        budget.Caption.Text = Engine.Texts.Get(isAffordable ? "UI_CREATEAFILM_BUDGET" : "UI_CREATEAFILM_OVER_BUDGET");
-        budget.Amount.Text = film.GetTotalProductionCostNoBonuses() > 0 ? cost.ToDotSeparated("N0") : NotYetKnown;
+        budget.Caption.Text = Engine.Texts.Get(
+            !isAffordable ? "UI_CREATEAFILM_OVER_BUDGET"
+            : cost < fullCost ? "UI_CREATEAFILM_LOWER_BUDGET"
+            : "UI_CREATEAFILM_BUDGET");
+        budget.Amount.Text = fullCost > 0 ? cost.ToDotSeparated("N0") : NotYetKnown;
         budget.Amount.Color = colorLibrary.GetAssociatedColor(isAffordable ? "money_available" : "money_unavailable");
         var seconds = filmsAdapter.GetFilmRemainingRecordingTime(film);
         durationLabel.Text = seconds > 0
