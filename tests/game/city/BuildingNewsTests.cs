@@ -1,3 +1,4 @@
+using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Game.Tests.City;
@@ -41,6 +42,27 @@ public sealed class BuildingNewsTests
         WaitForHouse(studio, player);
         player.Wait(.5f);
         Assert.Equal(1, Assert.Single(FindBanners(studio)).Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(960, 1010)]
+    [InlineData(1280, 800)]
+    public void The_banner_of_a_new_workplace_stays_in_the_window(int width, int height)
+    {
+        using var studio = new OpenedStudio();
+        studio.Erect("F01_RESEARCH_1");
+        var player = new Playtester(studio, width, height);
+        player.Visit(studio.Zone("F01_RESEARCH_1"));
+        player.Click("HireButton0");
+        while (!FindBanners(studio).Any())
+            player.Wait(.1f);
+        player.Wait(.5f);
+
+        var banner = (UIObject)Assert.Single(FindBanners(studio));
+        var place = Interface.PlaceOf(banner.Canvas!).MapRect(banner.Rect.Bounds);
+        Assert.Equal("Researcher", banner.GetInChildren<Label>()!.Text);
+        Assert.InRange(place.Left, 0, width - place.Width);
     }
 
     static KinetraZoneController WaitForHouse(OpenedStudio studio, Playtester player)

@@ -83,10 +83,20 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         var pixelsPerMeter = Math.Min(Engine.Screen.Width, Engine.Screen.Height) / camera.LotView.Meters;
         canvas.PixelsPerUnit = Math.Clamp(pixelsPerMeter / UnitsPerMeter, fullSize * SmallestScale, fullSize);
         canvas.Order = (int)pixel.Y;
+        if (rank == SignRank.News)
+            pixel.X = KeepInSight(pixel.X);
         sign.Rect.AnchoredPosition = new Vector2(pixel.X, Engine.Screen.Height - pixel.Y) / canvas.PixelsPerUnit;
         sign.Rect.LocalScale = Transform.LocalScale;
         if (tapArea is not null)
             Cover(tapArea, camera);
+    }
+
+    /// <summary>The sign stops at the sides of the window, and leaves it only with its object.</summary>
+    float KeepInSight(float x)
+    {
+        var (width, reach) = (Engine.Screen.Width, (sign.Rect.Size.X / 2 + Margin) * canvas.PixelsPerUnit);
+        x = Math.Max(x, reach + Math.Min(x, 0));
+        return Math.Min(x, width - reach + Math.Max(x - width, 0));
     }
 
     /// <summary>The sign is drawn over the whole city, so its tap area faces the camera from halfway, in front of every roof.</summary>
