@@ -75,6 +75,26 @@ public sealed class LotClearanceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void No_lamp_hides_the_star_of_a_building()
+    {
+        var sight = Vector3.Normalize(LotCamera.TowardsEye with { Y = 0 });
+        var stars = PlacesOf("gold_star");
+        Assert.NotEmpty(stars);
+
+        Assert.Empty(
+            from star in stars
+            from lamp in PlacesOf("lamp")
+            let way = lamp - star
+            where Vector3.Dot(way, sight) is > 0 and < 4 && Vector3.Cross(way, sight).Length() < 1
+            select star);
+
+        List<Vector3> PlacesOf(string model) =>
+            [.. from shown in studio.Game.Engine.Scenes.FindAll<ModelRenderer>(includeInactive: true)
+                where shown.Mesh == Models.Get(model)
+                select shown.Transform.Position];
+    }
+
     static IEnumerable<Vector3> Along(Vector3 from, Vector3 to)
     {
         var steps = (int)(Vector3.Distance(from, to) / .2f) + 1;

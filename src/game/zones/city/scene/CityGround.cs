@@ -82,7 +82,8 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     {
         var isStudio = plan.studio.Has(column, row);
         AddGround(block, isStudio ? "block_studio" : "block_town");
-        foreach (var along in (float[])[-16, 0, 16])
+        // The middle one would stand before the star of a western plot.
+        foreach (var along in (float[])[-16, 1.6f, 16])
             AddLamp(block.Transform.LocalPosition + new Vector3(along, 0, 10.2f));
         if (isStudio)
             AddGarden(block);
@@ -107,7 +108,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         Add(block, "hedge", 0, 0);
         Add(block, "bench", 0, 7.6f);
         Add(block, "hydrant", 19.2f, 10.2f);
-        Add(block, "bin", 1.2f, 10.1f);
+        Add(block, "bin", .4f, 10.1f);
         foreach (var along in (float[])[-13.4f, -4.6f, 4.6f, 13.4f])
             Add(block, "flowers", along, 7.62f);
         foreach (var side in (float[])[-1, 1])
