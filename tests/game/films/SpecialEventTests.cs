@@ -115,6 +115,28 @@ public sealed class SpecialEventTests : IDisposable
         }
     }
 
+    /// <summary>Reckoned with a full house at the length's top price: a share of the shoot is worth that share of the profit.</summary>
+    [Fact]
+    public void Every_event_has_an_answer_that_pays_whatever_the_length()
+    {
+        Assert.Empty(
+            from happening in Design.specialEvents.Values
+            from length in Design.filmLengths.Values
+            where happening.options.Max(option => Design.specialEventOptions[option].rewards.Sum(id => WorthOf(id, length))) <= 0
+            select (happening.id, length.id));
+
+        float WorthOf(string rewardId, FilmLengthStaticModel length)
+        {
+            var reward = Design.specialEventRewards[rewardId];
+            return reward.rewardType switch
+            {
+                HYPE => reward.flatValue * length.maxTicketPrice,
+                MONEY => reward.percentValue * length.baseBudget,
+                _ => -reward.percentValue * (length.baseMarketSize * length.maxTicketPrice - length.baseBudget),
+            };
+        }
+    }
+
     [Fact]
     public void An_answer_counts_once_and_outlasts_a_crash()
     {
