@@ -278,6 +278,7 @@ public sealed class SpecialEventTests : IDisposable
         SetGoal(100_000);
         Tick(180)!.EndEvent();
 
+        studio.Kill();
         studio.Reopen();
         Assert.Null(Tick(180));
         studio.Clock.Skip(TimeSpan.FromSeconds(Design.cities["CITY_01"].specialEventDelay));
