@@ -101,14 +101,15 @@ public sealed class DraftsAndContactsTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_who_comes_to_a_casting_has_a_twin_there_or_among_the_contacts()
+    public void Nobody_who_comes_to_a_casting_has_a_twin_or_a_namesake_there_or_among_the_contacts()
     {
         for (var casting = 0; casting < 100; casting++)
         {
             studio.Clock.Skip(TimeSpan.FromSeconds(7));
             var newcomers = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates);
-            var faces = newcomers.Concat(Contacts.Contacts).Select(worker => worker.Features).ToList();
-            Assert.Equal(7, faces.Distinct().Count());
+            var people = newcomers.Concat(Contacts.Contacts).ToList();
+            Assert.Equal(7, people.Select(worker => worker.Features).Distinct().Count());
+            Assert.Equal(7, people.Select(worker => worker.Surname).Distinct().Count());
         }
     }
 

@@ -92,7 +92,9 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
     {
         var luck = new Random(time.RealTime);
         var waiting = kept.Values.SelectMany(drafts => drafts).SelectMany(draft => draft.candidates);
-        var knownFaces = Contacts.Contacts.Concat(waiting).Select(worker => worker.Features).ToHashSet();
+        var known = Contacts.Contacts.Concat(waiting).ToList();
+        var knownFaces = known.Select(worker => worker.Features).ToHashSet();
+        var knownSurnames = known.Select(worker => worker.MovieWorkerModel.surnameId).ToHashSet();
         for (var left = type == eKinetraPeopleType.ACTOR ? design.actorsAmount : design.directorsAmount; left > 0; left--)
         {
             if (DrawRarity(design.raritiesDistribution, luck) is { } rarity
@@ -102,6 +104,9 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
                 worker.UpdateHiringCost();
                 for (var tries = 1; !knownFaces.Add(worker.Features) && tries < MostTriesForAFace; tries++)
                     worker.GenerateRandomVisualId();
+                var model = worker.MovieWorkerModel;
+                while (!knownSurnames.Add(model.surnameId) && knownSurnames.Count < MovieWorkerModel.MAX_SURNAMES)
+                    model.surnameId = model.surnameId % MovieWorkerModel.MAX_SURNAMES + 1;
                 yield return worker;
             }
             guaranteed.PopGuaranteedStat();

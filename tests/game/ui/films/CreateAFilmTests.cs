@@ -291,6 +291,19 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void A_department_without_anybody_in_it_asks_for_staff_and_not_to_be_built_again()
+    {
+        studio.Erect("F01_R_SCRIPT");
+        player.Click("CreateButton");
+        player.ChooseAnIdea();
+        player.Click("NextButton");
+
+        Assert.Contains("Hire somebody there first", TextsOf("CreateAFilmResourcesSubmenu"));
+        Assert.Contains("Build the sound studio", TextsOf("CreateAFilmResourcesSubmenu"));
+        Assert.DoesNotContain("Build the writers' house", TextsOf("CreateAFilmResourcesSubmenu"));
+    }
+
+    [Fact]
     public void The_very_last_coin_is_enough_to_go_on()
     {
         player.Click("CreateButton");

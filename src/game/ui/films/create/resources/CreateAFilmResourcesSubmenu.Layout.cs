@@ -31,18 +31,23 @@ partial class CreateAFilmResourcesSubmenu
         },
     };
 
-    /// <summary>Keeps the place of a department that is still to be built.</summary>
-    UIObject MissingDepartment(eFilmResourceType type) => missingDepartments[type] = new Inset(padding: 20)
+    /// <summary>Keeps the place of a department that is still to be built, or to be staffed.</summary>
+    UIObject MissingDepartment(eFilmResourceType type)
     {
-        new Row(24)
+        var placeholder = new Inset(padding: 20)
         {
-            new Icon(SpriteNames.Of("icon_film_resource_", type), FilmResourceWidget.IconSize).Grayed(),
-            new Column(4)
+            new Row(24)
             {
-                Text.Head($"UI_RESOURCE_{type}_LABEL", Palette.SecondInk),
-                Text.Small($"UI_CREATEAFILM_MISSING_{type}"),
-            }.Grow(),
-            Icon.Glyph("lock", Palette.DisabledLip, 56).Wide(96),
-        },
-    };
+                new Icon(SpriteNames.Of("icon_film_resource_", type), FilmResourceWidget.IconSize).Grayed(),
+                new Column(4)
+                {
+                    Text.Head($"UI_RESOURCE_{type}_LABEL", Palette.SecondInk),
+                    Text.Small().As(out Label next),
+                }.Grow(),
+                Icon.Glyph("lock", Palette.DisabledLip, 56).Wide(96),
+            },
+        };
+        missingDepartments[type] = (placeholder, next);
+        return placeholder;
+    }
 }

@@ -3,6 +3,8 @@ using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Zones;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -12,7 +14,7 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
     const string UNAVAILABLE_MONEY_COLOR = "money_unavailable";
 
     readonly PooledRows<FilmResourceWidget> rows = new(() => new FilmResourceWidget().Build());
-    readonly Dictionary<eFilmResourceType, UIObject> missingDepartments = [];
+    readonly Dictionary<eFilmResourceType, (UIObject Object, Label Next)> missingDepartments = [];
 
     ButtonBase spreadButton = null!;
     ButtonBase resetButton = null!;
@@ -38,6 +40,9 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
     [Inject]
     IColorLibrary colorLibrary { get; set; } = null!;
 
+    [Inject]
+    IZonesSystem zonesSystem { get; set; } = null!;
+
     public override void SetData(FilmController film, ICreateAFilmMenuEventsListener listener)
     {
         base.SetData(film, listener);
@@ -48,7 +53,10 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
             row.Refresh();
         });
         foreach (var (type, placeholder) in missingDepartments)
-            placeholder.IsActive = !film.Resources.FilmResources.ContainsKey(type);
+        {
+            placeholder.Object.IsActive = !film.Resources.FilmResources.ContainsKey(type);
+            placeholder.Next.Text = Engine.Texts.Get(IsUnstaffed(type) ? "UI_CREATEAFILM_UNSTAFFED" : $"UI_CREATEAFILM_MISSING_{type}");
+        }
     }
 
     public override void Refresh()
@@ -77,6 +85,9 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
         rows.Clear();
         base.DisposeInternal();
     }
+
+    bool IsUnstaffed(eFilmResourceType type) =>
+        zonesSystem.FindFirstGenerator(type)?.Hierarchy.ParentZone is { IsBuilt: true };
 
     string AlertColor() => $"{(uint)colorLibrary.GetAssociatedColor(UNAVAILABLE_MONEY_COLOR) & 0xFFFFFF:X6}";
 
