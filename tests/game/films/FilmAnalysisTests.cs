@@ -150,16 +150,18 @@ public sealed class FilmAnalysisTests : IDisposable
     [Fact]
     public void A_card_promises_clues_only_while_there_are_new_ones()
     {
+        Engine.Texts.SetLanguage("ES");
         var player = new Playtester(studio);
         AddFilm("Brains for Two", units: 40);
         player.Click("ProductionButton");
-        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Brings clues"));
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Da pistas"));
 
         foreach (var _ in Analyses.LastMovies[0].Model.possibleClues)
             studio.Game.Get<IRelationsSystem>().UnlockRandomRelation(Analyses.LastMovies[0].Model.possibleClues);
         player.Wait(.1f);
 
-        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Nothing new"));
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Sin pistas"));
+        Assert.Empty(player.SaveWideAndTall("analysis-nothing-new"));
     }
 
     [Theory]
