@@ -5,7 +5,7 @@ namespace Orvanta.Engine;
 /// <summary>A coroutine that advances frame by frame. Another routine can yield it to wait for its end.</summary>
 public sealed class Routine : Wait
 {
-    readonly IEnumerator steps;
+    IEnumerator? steps;
 
     internal Routine(IEnumerator steps, SceneObject? owner)
     {
@@ -23,23 +23,26 @@ public sealed class Routine : Wait
 
     internal Wait? WaitsFor { get; private set; }
 
-    public void Stop() => IsDone = true;
+    /// <summary>Whoever keeps the routine keeps nothing of what it worked with.</summary>
+    public void Stop() => (IsDone, steps, WaitsFor) = (true, null, null);
 
     internal override bool IsOver(GameTime time) => IsDone;
 
     /// <summary>Runs on until the routine has to wait. An error ends this routine only.</summary>
     internal void Advance(GameTime time, EngineLog log)
     {
+        // A routine may stop itself in the middle of a step.
+        var running = steps!;
         try
         {
             do
             {
-                if (!steps.MoveNext())
+                if (!running.MoveNext())
                 {
-                    IsDone = true;
+                    Stop();
                     return;
                 }
-                WaitsFor = steps.Current switch
+                WaitsFor = running.Current switch
                 {
                     null => null,
                     Wait wait => wait,
@@ -50,7 +53,8 @@ public sealed class Routine : Wait
         }
         catch (Exception error)
         {
-            IsDone = HasFailed = true;
+            HasFailed = true;
+            Stop();
             log.Exception(error);
         }
     }

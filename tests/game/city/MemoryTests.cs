@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Pace;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.FilmResources;
 
@@ -45,6 +46,9 @@ public sealed class MemoryTests : IDisposable
     WeakReference[] PlayForAWhile()
     {
         new EagerPlayer(studio).PlayUntil(TimeSpan.FromMinutes(5));
+        var player = new Playtester(studio);
+        player.OpenShopAt("Builders");
+        player.Buy("BUILDER_2");
         return [new(studio.Game.Get<GameSystem>()), new(studio.Game.Get<UISystem>()), new(studio.Game.Get<Scene>()), new(studio.Zones[0])];
     }
 }

@@ -1,6 +1,7 @@
 using NSubstitute;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
@@ -144,6 +145,23 @@ public sealed class FilmAnalysisTests : IDisposable
         Assert.Equal(eAnalysisState.UNCOVERED, film.currentState);
         Assert.Equal((2, 1), (Assert.Single(film.discoveredClues).value, film.possibleClues.Count));
         Assert.Equal((9, 1), (Purse.IdeaPointsAmount, studio.Game.Get<IStatisticsSystem>().GetInt("FILM_ANALYZE_AMOUNT")));
+    }
+
+    [Fact]
+    public void A_card_promises_clues_only_while_there_are_new_ones()
+    {
+        Engine.Texts.SetLanguage("ES");
+        var player = new Playtester(studio);
+        AddFilm("Brains for Two", units: 40);
+        player.Click("ProductionButton");
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Da pistas"));
+
+        foreach (var _ in Analyses.LastMovies[0].Model.possibleClues)
+            studio.Game.Get<IRelationsSystem>().UnlockRandomRelation(Analyses.LastMovies[0].Model.possibleClues);
+        player.Wait(.1f);
+
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Sin pistas"));
+        Assert.Empty(player.SaveWideAndTall("analysis-nothing-new"));
     }
 
     [Theory]

@@ -94,6 +94,20 @@ public sealed class ZoneMenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, "Raise the building to level 2 first")]
+    [InlineData(2, "Ready for level 2")]
+    public void A_building_tells_which_workplaces_can_be_raised(int level, string expected)
+    {
+        var building = studio.Build("F01_HEADQUARTERS", level, staffed: 1);
+        studio.Get<IStatisticsSystem>().SetInt("F01_HEADQUARTERS_LVL", level);
+        foreach (var upgrade in ((KinetraZoneController)building.Hierarchy.Children[0]).Upgrades.Upgrades)
+            while (!upgrade.IsAtMaxLevel)
+                upgrade.LevelUp();
+        studio.Open(building);
+        Assert.Contains(expected, studio.TextsOf("ZoneMenu"));
+    }
+
+    [Theory]
     [InlineData(2, true)]
     [InlineData(1, false)]
     public void Improvements_promise_a_next_level_only_where_there_is_one(int maxLevel, bool isPromised)

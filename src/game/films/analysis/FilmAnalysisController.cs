@@ -51,6 +51,9 @@ public sealed class FilmAnalysisController(
         eFilmLengthType.AAA => 3,
     };
 
+    /// <summary>Whether the report can tell anything that no earlier one has told.</summary>
+    public bool HasNewClues() => relations.LockedRelations.Values.Any(unknown => unknown.Exists(model.possibleClues.Contains));
+
     public bool CanStartAnalysis() =>
         model.currentState == eAnalysisState.READY_TO_ANALIZE && currencies.CanAffordMoneyPrice(GetAnalysisCost());
 

@@ -4,6 +4,7 @@ using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.UI;
 
@@ -103,6 +104,18 @@ public sealed class CastingTests : IDisposable
         Click("ActorButton_1");
 
         Assert.True(player.Engine.IsInReach(player.FindSelectButton(0)));
+    }
+
+    [Fact]
+    public void The_cards_mark_a_talent_for_the_film_s_genre_and_no_other()
+    {
+        for (var i = 0; i < 5; i++)
+            studio.Hire(eRarityStat.SUPER_STAR);
+        Click("ActorButton_0");
+
+        var marked = Shown!.Object.GetAllInChildren<StatWidget>().Where(stat => stat.IsMarked).Select(stat => stat.IconName).ToArray();
+        Assert.Equal(Contacts.Count(contact => contact.MovieWorkerModel.PeopleType == eKinetraPeopleType.ACTOR && contact.Stats.GenreStats.Contains(eGenreStat.ACTION)), marked.Length);
+        Assert.Equal(["icon_genre_action"], marked.Distinct());
     }
 
     [Fact]

@@ -95,7 +95,8 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
             : !FilmAnalysis.CanStartAnalysis() ? "UI_ANALYSIS_NO_MONEY"
             : null;
         analyzeButton.SetInteractable(obstacle is null);
-        offerLabel.Text = string.Format(Engine.Texts.Get(obstacle ?? "UI_ANALYSIS_OFFER"), FilmAnalysis.GetAnalysisIdeaPoints());
+        var offer = FilmAnalysis.HasNewClues() ? "UI_ANALYSIS_OFFER" : "UI_ANALYSIS_OFFER_IDEAS";
+        offerLabel.Text = string.Format(Engine.Texts.Get(obstacle ?? offer), FilmAnalysis.GetAnalysisIdeaPoints());
     }
 
     protected override void TickInternal(float deltaTime)

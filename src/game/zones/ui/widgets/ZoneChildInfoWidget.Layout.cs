@@ -21,6 +21,7 @@ partial class ZoneChildInfoWidget
                 {
                     tierUpgradeInfoWidget.Build(),
                     new ProgressBar(height: 24).As(out levelProgressSlider),
+                    Text.Small().Wrapping().As(out nextLevelLabel),
                 }.Keep(out availableGroup),
                 new Row(8)
                 {

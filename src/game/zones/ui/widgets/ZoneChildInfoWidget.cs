@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Zones;
 
 namespace Orvanta.Kinetra.UI;
@@ -23,6 +24,7 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
     Label offerLabel = null!;
     Label levelAmountLabel = null!;
     Label countdownLabel = null!;
+    Label nextLevelLabel = null!;
     Label improveButtonLabel = null!;
     ButtonBase improveButton = null!;
     BuyButton hireButton = null!;
@@ -63,11 +65,24 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
         levelAmountLabel.Text = string.Format(Engine.Texts.Get("UI_LEVEL_X"), Child.Level);
         improveButtonLabel.Text = Engine.Texts.Get(Child.IsAtMaxLevel && Child.Upgrades.TierIsAtMax ? WATCH_LABEL_KEY : IMPROVE_LABEL_KEY);
         levelProgressSlider.Value = Child.Upgrades.Progress;
+        RefreshNextLevel();
         hireButton.SetValue(zonesAdapter.GetBuildCost(Child));
         RefreshBuild();
     }
 
     protected override void TickInternal(float deltaTime) => RefreshBuild();
+
+    /// <summary>A full bar says nothing more, so the way to the next level takes its place.</summary>
+    void RefreshNextLevel()
+    {
+        var isComplete = Child.Upgrades.TierIsAtMax && !Child.IsAtMaxLevel;
+        levelProgressSlider.Object.IsActive = !isComplete;
+        nextLevelLabel.Object.IsActive = isComplete && !Child.IsBuilding;
+        nextLevelLabel.Text = Child.CanLevelUp()
+            ? string.Format(Engine.Texts.Get("UI_ZONE_READY_FOR_LEVEL"), Child.Level + 1)
+            : zonesAdapter.GetNextLevelGoal(Child);
+        nextLevelLabel.Color = Child.CanLevelUp() ? Palette.Teal : Palette.SecondInk;
+    }
 
     void RefreshBuild()
     {

@@ -72,6 +72,13 @@ public partial class StaffInfoWidget : ComposedWidget, IPaginationScrollElementH
         RefreshCost();
     }
 
+    /// <summary>Shows at a glance who has a talent for the genre.</summary>
+    public void MarkGenre(eGenreStat genre)
+    {
+        foreach (var perk in perks.Shown)
+            perk.IsMarked = perk.Type == eStatType.GENRE && perk.StatName == genre.GetLocalizationKey();
+    }
+
     /// <summary>Names the card for the tutorials, which point at it.</summary>
     public void SetIndex(int index) => button.Object.Name = BUTTON_PREFIX + index;
 

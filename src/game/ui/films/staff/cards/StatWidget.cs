@@ -7,6 +7,7 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>One perk or favorite genre on a card; a click explains it.</summary>
 public class StatWidget : ComposedWidget
 {
+    Image background = null!;
     Image icon = null!;
     Label amountLabel = null!;
     ButtonBase button = null!;
@@ -17,6 +18,13 @@ public class StatWidget : ComposedWidget
     public string StatName { get; private set; } = "";
 
     public string IconName { get; private set; } = "";
+
+    /// <summary>Golden, because the film in question needs it.</summary>
+    public bool IsMarked
+    {
+        get => background.Color == Palette.Gold;
+        set => background.Color = value ? Palette.Gold : Palette.Paper;
+    }
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons => [(button, () => InfoPopup.Show(this))];
 
@@ -36,7 +44,8 @@ public class StatWidget : ComposedWidget
             Text.Small("", Palette.Ink).As(out amountLabel),
         };
         chip.Name = nameof(StatWidget);
-        chip.Get<Image>()!.IsPointerTarget = true;
+        background = chip.Get<Image>()!;
+        background.IsPointerTarget = true;
         return chip;
     }
 

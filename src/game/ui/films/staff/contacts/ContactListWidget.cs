@@ -2,6 +2,7 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
+using Orvanta.Kinetra.Modules.Stats;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -20,6 +21,9 @@ public class ContactListWidget : BaseWidget, IContactListWidgetEventsListener
     Action<MovieWorkerController, float>? callback;
     eKinetraPeopleType peopleType;
     float filmDuration;
+
+    /// <summary>Of the film that is being cast; UNKNOWN where there is none.</summary>
+    public eGenreStat FilmGenre { get; set; }
 
     protected UIObject NoContactsPanel { get; private set; } = null!;
 
@@ -57,6 +61,7 @@ public class ContactListWidget : BaseWidget, IContactListWidgetEventsListener
         card.SetWorker(contact.Item);
         card.SetCallback(callback);
         card.SetFilmDuration(filmDuration);
+        card.MarkGenre(FilmGenre);
         card.SetIndex(contact.Index);
         card.SetChosen(contact.Item.MovieWorkerModel is { IsPreselected: true, IsWorkingOnFilm: false });
     });

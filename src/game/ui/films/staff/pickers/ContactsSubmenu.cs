@@ -25,6 +25,7 @@ public sealed class ContactsSubmenu : NavigationSubsection
     {
         this.film = film;
         contactListWidget.SetData(peopleType);
+        contactListWidget.FilmGenre = film.Genre;
     }
 
     public void ScrollToTop()
