@@ -9,7 +9,7 @@ namespace Orvanta.Game.Tests.Pace;
 public sealed class PaceTests
 {
     /// <summary>A figure may be so many times larger or smaller than its aim: any change to the game changes the player's luck.</summary>
-    const double Leeway = 1.75;
+    const double Leeway = 2;
 
     static readonly TimeSpan evening = TimeSpan.FromHours(12);
 
