@@ -48,7 +48,11 @@ public class Transform
 
     public Vector3 Position
     {
-        get => ToWorld.Translation;
+        get
+        {
+            Refresh();
+            return toWorld.Translation;
+        }
         set => LocalPosition =
             Parent is { ToWorld: { IsIdentity: false } parentToWorld } && Matrix4x4.Invert(parentToWorld, out var toParent)
                 ? Vector3.Transform(value, toParent)

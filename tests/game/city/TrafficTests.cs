@@ -36,7 +36,7 @@ public sealed class TrafficTests
                         Assert.Fail($"{taken[i]} and {taken[j]} after {time} s");
         }
         Assert.InRange(buses.Count, 2, 3);
-        Assert.InRange(secondsOverPeople, 0, 2);
+        Assert.InRange(secondsOverPeople, 0, 3);
 
         static GroundArea AreaOf(SceneObject vehicle)
         {

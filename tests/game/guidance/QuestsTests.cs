@@ -70,16 +70,20 @@ public sealed class QuestsTests : IDisposable
         Assert.Empty(player.SaveWideAndTall("quests-es"));
     }
 
-    [Fact]
-    public void A_goal_that_is_reached_while_its_card_is_read_can_be_claimed()
+    /// <summary>At once, whenever in the second the popup was opened.</summary>
+    [Theory]
+    [InlineData(1.5f)]
+    [InlineData(2)]
+    public void A_goal_that_is_reached_while_its_card_is_read_can_be_claimed(float secondsOfReading)
     {
         var statistics = studio.Game.Get<IStatisticsSystem>();
         statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 1);
-        player.Click("QuestsButton", secondsAfter: 2);
+        player.Click("QuestsButton", secondsOfReading);
         Assert.False(IsOpen());
 
         statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 2);
-        player.Wait(1.5f);
+        for (var frames = 15; frames > 0 && !Quests.ActiveQuests[PaysMoney].IsCompleted; frames--)
+            player.Wait(.1f);
 
         Assert.True(IsOpen());
 

@@ -17,6 +17,9 @@ sealed class EagerPlayer
     const float Frame = .5f;
     const int SecondsBetweenLooks = 2;
 
+    /// <summary>Until a claimed goal's card shows the next one.</summary>
+    const float SecondsOfFading = 1.5f;
+
     readonly OpenedStudio studio;
     readonly Playtester player;
     readonly EagerProducer producer;
@@ -122,7 +125,9 @@ sealed class EagerPlayer
         while (quests.ActiveQuests.FirstOrDefault(quest => quest.Value.IsCompleted).Key is { } id)
         {
             var known = quests.ActiveQuests.Keys.ToList();
-            player.Click("Claim_" + id, secondsAfter: 2.5f);
+            player.Click("Claim_" + id, Frame);
+            player.WaitWhileBusy();
+            player.Wait(SecondsOfFading);
             Assert.DoesNotContain(id, quests.ActiveQuests.Keys);
             Diary.Claims.Add(new Claim(id, player.TimePlayed, late.Contains(id)));
             late.UnionWith(quests.ActiveQuests.Where(quest => quest.Value.IsCompleted).Select(quest => quest.Key).Except(known));

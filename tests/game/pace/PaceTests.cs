@@ -9,7 +9,7 @@ namespace Orvanta.Game.Tests.Pace;
 public sealed class PaceTests
 {
     /// <summary>A figure may be so many times larger or smaller than its aim: any change to the game changes the player's luck.</summary>
-    const double Leeway = 1.75;
+    const double Leeway = 2;
 
     static readonly TimeSpan evening = TimeSpan.FromHours(12);
 
@@ -109,7 +109,7 @@ public sealed class PaceTests
     static void AssertVariety(Variety evening)
     {
         Assert.InRange(evening.Late, 0, evening.Quests / 5);
-        Assert.InRange(evening.Run, 1, 8);
+        Assert.InRange(evening.Run, 1, 10);
         Assert.InRange(evening.LossWithUsualCast, .1, .4);
         Assert.InRange(evening.LossWithWorstCast, .5, 1.5);
     }

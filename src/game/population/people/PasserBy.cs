@@ -6,11 +6,8 @@ namespace Orvanta.Kinetra.Modules.People;
 
 /// <summary>One of the <see cref="PassersBy"/>.</summary>
 /// <param name="pastime">What the person does where it stops.</param>
-/// <param name="taken">Where somebody stands already; who comes there as well goes on at once.</param>
-sealed class PasserBy(CityWays ways, string pastime, HashSet<Vector3> taken) : Component, INavigationUnit, INavigationEventsListener
+sealed class PasserBy(PassersBy town, CityWays ways, string pastime) : Component, INavigationUnit, INavigationEventsListener
 {
-    const float ShortestRest = 1, LongestRest = 8;
-
     Animator animator = null!;
     UnitWalkController walk = null!;
     Vector3 goal;
@@ -54,26 +51,17 @@ sealed class PasserBy(CityWays ways, string pastime, HashSet<Vector3> taken) : C
     public void OnNavigationCompleted()
     {
         IsMoving = false;
-        if (taken.Add(goal))
-            Engine.Tweens.Sequence().AppendInterval(float.Lerp(ShortestRest, LongestRest, Engine.Random.NextSingle())).Append(Leave);
-        else
+        if (!town.LetRest(this, goal))
             GoOn();
     }
 
     public void OnNavigationError(string errorMessage) => OnNavigationCompleted();
 
-    protected override void OnDestroy() => walk.Dispose();
-
-    void Leave()
-    {
-        taken.Remove(goal);
-        if (IsAlive)
-            GoOn();
-    }
-
-    void GoOn()
+    public void GoOn()
     {
         goal = ways.AnyPlace(Engine.Random);
         walk.MoveWithPathfinding(Transform.Position, goal, "", "");
     }
+
+    protected override void OnDestroy() => walk.Dispose();
 }

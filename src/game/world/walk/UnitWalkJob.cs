@@ -25,8 +25,9 @@ sealed class UnitWalkJob(Transform[] units) : IThreadPoolWorkItem
 
     public void Schedule(ReadOnlySpan<UnitWalkSegment> current, double time)
     {
-        current.CopyTo(segments);
-        Array.Clear(isOverruled);
+        for (var slot = 0; slot < current.Length; slot++)
+            if (isOverruled[slot])
+                (segments[slot], isOverruled[slot]) = (current[slot], false);
         (this.time, count) = (time, current.Length);
         unfinishedBatches = (count + BatchSize - 1) / BatchSize;
         var helpers = Math.Min(unfinishedBatches, Environment.ProcessorCount) - 1;

@@ -47,7 +47,8 @@ public sealed class UnitWalkModel(bool useCurves)
 
     public void ResetSegments()
     {
-        Array.Clear(Segments);
+        while (this[CurrentReadSegment].IsLive)
+            Advance();
         (CurrentReadSegment, CurrentWriterSegment) = (0, 0);
     }
 

@@ -12,6 +12,9 @@ public abstract class QuestController
     /// <summary>A goal that counts from the first day.</summary>
     public const string SCOPE_GLOBAL = "GLOBAL";
 
+    /// <summary>The amounts that the record's texts tell.</summary>
+    float[] toldAmounts = [];
+
     public bool IsCompleted => Model.is_completed;
 
     public bool IsClaimed => Model.is_claimed;
@@ -30,6 +33,7 @@ public abstract class QuestController
     public void Initialize(QuestDynamicModel model, QuestStaticModel definition)
     {
         (Model, Definition) = (model, definition);
+        toldAmounts = Array.ConvertAll(definition.goal_value, _ => float.NaN);
         Init();
     }
 
@@ -54,7 +58,11 @@ public abstract class QuestController
         var amount = Math.Min(GetActualAmount(goalIndex) - Model.goal_start_amount[goalIndex], goal);
         var wasMet = Model.progress[goalIndex] >= 1;
         Model.progress[goalIndex] = amount / goal;
-        Model.visual_progress[goalIndex] = $"{amount.ToDotSeparated("N0")}/{goal.ToDotSeparated("N0")}";
+        if (amount != toldAmounts[goalIndex])
+        {
+            toldAmounts[goalIndex] = amount;
+            Model.visual_progress[goalIndex] = $"{amount.ToDotSeparated("N0")}/{goal.ToDotSeparated("N0")}";
+        }
         if (Model.progress[goalIndex] < 1)
             return false;
         if (!wasMet)

@@ -47,6 +47,14 @@ public sealed partial class QuestWidget : ComposedWidget
             resourceIcon.Sprite = resource == KinetraQuestSystem.MONEY_RESOURCE_ID ? moneyIcon : gemsIcon;
     }
 
+    /// <summary>A goal may be reached while the player reads it: the main menu measures them all once a second.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        if (claimButton.Interactable != Quest.IsCompleted || requisitesBalanceLabel.Text != Quest.GetDynamicModel().visual_progress[0])
+            Refresh();
+    }
+
     string GetDescriptionLabel(QuestStaticModel template)
     {
         var fields = (template as KinetraQuestStaticModel)?.format_fields ?? [];

@@ -35,14 +35,11 @@ public sealed partial class QuestsPopup : KinetraMenu
 
     public QuestWidget FindCard(QuestController quest) => questWidgets.Shown.First(card => card.Quest == quest);
 
-    /// <summary>A goal may be reached while the player reads it.</summary>
     protected override void TickInternal(float deltaTime)
     {
         base.TickInternal(deltaTime);
-        if (VisibleElapsedTime % 1 >= deltaTime)
-            return;
-        Quests.RefreshActiveQuestGroup();
-        Refresh();
+        foreach (var card in questWidgets.Shown)
+            card.Tick(deltaTime);
     }
 
     protected override void DisposeInternal()

@@ -33,8 +33,12 @@ public sealed class TransactionRecovery(
 
     public void Tick()
     {
-        if (isWaiting || !IsStudioOpen || time.Now < nextTry || ledger.Resume() is not { } transaction)
-            return;
+        if (!isWaiting && IsStudioOpen && time.Now >= nextTry && ledger.Resume() is { } transaction)
+            Settle(transaction);
+    }
+
+    void Settle(Transaction transaction)
+    {
         isWaiting = true;
         switch (transaction.kind)
         {
