@@ -50,11 +50,13 @@ public sealed class Mesh
 
     /// <summary>
     /// The triangles with those that face <paramref name="towardsEye"/> first, and how many indices these are.
-    /// The lot's camera never turns, so the rest of a standing model is only needed for its shadow.
+    /// The lot's camera never turns, so the rest of a standing model is only needed for its shadow. What faces the eye is drawn from
+    /// near to far, since what is hidden by then costs little; but in runs, since neighbors share their corners.
     /// </summary>
     public (ushort[] Indices, int Facing) SortedTowards(Vector3 towardsEye)
     {
         const float perspectiveMargin = -.36f;
+        const int run = 16 * 3;
         List<ushort> facing = [], turnedAway = [];
         for (var i = 0; i < indices.Length; i += 3)
         {
@@ -64,7 +66,9 @@ public sealed class Mesh
             (isFacing ? facing : turnedAway).AddRange(indices.AsSpan(i, 3));
         }
 
-        return ([.. facing, .. turnedAway], facing.Count);
+        var fromNearToFar = facing.Chunk(run)
+            .OrderByDescending(corners => corners.Average(corner => Vector3.Dot(vertices[corner].Position, towardsEye)));
+        return ([.. fromNearToFar.SelectMany(corners => corners), .. turnedAway], facing.Count);
     }
 }
 

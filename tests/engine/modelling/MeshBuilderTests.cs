@@ -65,4 +65,22 @@ public sealed class MeshBuilderTests
         Assert.Equal(3 * 6, facing);
         Assert.All(indices[..facing], index => Assert.True(Vector3.Dot(box.Vertices[index].Normal, LotCamera.TowardsEye) > 0));
     }
+
+    [Fact]
+    public void Of_those_the_nearest_come_first()
+    {
+        const int boxes = 8;
+        var row = MeshBuilder.Build(builder =>
+        {
+            foreach (var place in (float[])[-4, 4, 0])
+                for (var i = 0; i < boxes; i++)
+                    builder.Box(LotCamera.TowardsEye * place, new(1), red);
+        });
+
+        var (indices, facing) = row.SortedTowards(LotCamera.TowardsEye);
+
+        Assert.Equal(row.Indices.ToArray().Order(), indices.Order());
+        var nearness = indices[..facing].Select(index => Vector3.Dot(row.Vertices[index].Position, LotCamera.TowardsEye)).Chunk(facing / 3);
+        Assert.All(nearness.Zip(nearness.Skip(1)), pair => Assert.True(pair.First.Min() > pair.Second.Max()));
+    }
 }
