@@ -114,7 +114,8 @@ public sealed class CastingTests : IDisposable
         Click("ActorButton_0");
 
         var marked = Shown!.Object.GetAllInChildren<StatWidget>().Where(stat => stat.IsMarked).Select(stat => stat.IconName).ToArray();
-        Assert.Equal(Contacts.Count(contact => contact.MovieWorkerModel.PeopleType == eKinetraPeopleType.ACTOR && contact.Stats.GenreStats.Contains(eGenreStat.ACTION)), marked.Length);
+        var actors = Contacts.Where(contact => contact.MovieWorkerModel.PeopleType == eKinetraPeopleType.ACTOR);
+        Assert.Equal(actors.Count(actor => actor.Stats.GenreStats.Contains(eGenreStat.ACTION)), marked.Length);
         Assert.Equal(["icon_genre_action"], marked.Distinct());
     }
 

@@ -95,8 +95,8 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
             : !FilmAnalysis.CanStartAnalysis() ? "UI_ANALYSIS_NO_MONEY"
             : null;
         analyzeButton.SetInteractable(obstacle is null);
-        var offer = FilmAnalysis.HasNewClues() ? "UI_ANALYSIS_OFFER" : "UI_ANALYSIS_OFFER_IDEAS";
-        offerLabel.Text = string.Format(Engine.Texts.Get(obstacle ?? offer), FilmAnalysis.GetAnalysisIdeaPoints());
+        var line = obstacle ?? (FilmAnalysis.HasNewClues() ? "UI_ANALYSIS_OFFER" : "UI_ANALYSIS_OFFER_IDEAS");
+        offerLabel.Text = string.Format(Engine.Texts.Get(line), FilmAnalysis.GetAnalysisIdeaPoints());
     }
 
     protected override void TickInternal(float deltaTime)
