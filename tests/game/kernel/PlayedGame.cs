@@ -14,6 +14,9 @@ public sealed class PlayedGame : IDisposable
 {
     public const float ShortFrame = .1f;
 
+    /// <summary>What the game's dice start from; KINETRA_LUCK=5 plays with another luck than the tests have.</summary>
+    public static readonly string Luck = Environment.GetEnvironmentVariable("KINETRA_LUCK") ?? "1";
+
     static readonly string[] wordsForMissingContent = ["There is no text", "There is no Sprite", "There is no clip"];
 
     readonly List<string> missingContent = [];
@@ -32,7 +35,7 @@ public sealed class PlayedGame : IDisposable
         Engine = new GameEngine(new EngineServices
         {
             Preferences = preferences,
-            Random = new Random(1),
+            Random = new Random(int.Parse(Luck)),
             DeviceLanguage = "en",
             Web = web?.Invoke(action => Engine!.MainThread.Post(action)),
         });

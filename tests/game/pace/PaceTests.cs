@@ -1,4 +1,5 @@
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Quests;
 
@@ -53,7 +54,7 @@ public sealed class PaceTests
         var firsts = arrivals.Select(aim => $"first {aim.Length} at {diary.MinuteOfFirst(aim.Length):0} min");
         var folder = Directory.CreateDirectory(Path.Combine(Repository.Root, "artifacts")).FullName;
         File.WriteAllLines(
-            Path.Combine(folder, "pace.txt"),
+            Path.Combine(folder, PlayedGame.Luck == "1" ? "pace.txt" : $"pace-{PlayedGame.Luck}.txt"),
             [.. table.Select(row => $"{row}"), .. firsts, "", .. variety.Select(row => $"{row}"), "", .. diary.Timeline]);
 
         Assert.Empty(complaints);
