@@ -84,6 +84,23 @@ public sealed class ContentCheckTests
     }
 
     [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.2, "config.json: config: required_version must not be above 0.1, the APP_VERSION in settings/game.json: "
+        + "the game would be locked out")]
+    public void The_data_must_let_its_own_game_in(double required, params string[] faults)
+    {
+        var folder = Directory.CreateTempSubdirectory("kinetra");
+        var data = TestContent.Write(Path.Combine(folder.FullName, "data"));
+        File.WriteAllText(
+            Path.Combine(data, "config.json"), $$"""{ "config": { "required_version": {{required}}, "multiplyOfflineCost": 10 } }""");
+        File.WriteAllText(Path.Combine(folder.CreateSubdirectory("settings").FullName, "game.json"), """{ "APP_VERSION": 0.1 }""");
+
+        Assert.Equal(faults, ContentCheck.FindFaults(GameContent.Load(data)));
+
+        folder.Delete(recursive: true);
+    }
+
+    [Theory]
     [InlineData("quest.json", "{}", "is of no kind that the game knows")]
     [InlineData("quests.json", """{ "FILM": {}, "FILM": {} }""", "FILM")]
     [InlineData("quests.json", """{ "FILM": """, "quests.json")]

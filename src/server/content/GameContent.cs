@@ -47,6 +47,9 @@ public sealed class GameContent
     /// <summary>How the cities are laid out. The game reads them by itself; here they are only held against the data.</summary>
     public IReadOnlyDictionary<string, JObject>? Scenes { get; }
 
+    /// <summary>That of the game which comes with this data; null where a server stands alone.</summary>
+    public float? GameVersion { get; init; }
+
     public DialogScripts Dialogs { get; init; } = DialogScripts.None;
 
     /// <summary>Reads a folder of data and refuses what would stall the game.</summary>
@@ -67,7 +70,10 @@ public sealed class GameContent
         foreach (var path in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
             maps[KindOf(path)] = Read(path);
         var root = Path.GetFullPath(Path.Combine(folder, ".."));
-        return new GameContent(maps, LoadScenes(Path.Combine(root, "cities"))) { Dialogs = DialogScripts.Load(root, Read) };
+        return new GameContent(maps, LoadScenes(Path.Combine(root, "cities")))
+        {
+            GameVersion = LoadVersion(Path.Combine(root, "settings", "game.json")), Dialogs = DialogScripts.Load(root, Read),
+        };
     }
 
     /// <summary>The records of a kind with their ids, in the order of the file.</summary>
@@ -87,6 +93,8 @@ public sealed class GameContent
     static Dictionary<string, JObject>? LoadScenes(string folder) => Directory.Exists(folder)
         ? Directory.EnumerateFiles(folder, "*.json").ToDictionary(path => Path.GetFileNameWithoutExtension(path), Read)
         : null;
+
+    static float? LoadVersion(string path) => File.Exists(path) ? (float?)Read(path)["APP_VERSION"] : null;
 
     static string KindOf(string path)
     {

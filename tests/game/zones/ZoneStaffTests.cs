@@ -61,6 +61,22 @@ public sealed class ZoneStaffTests : IDisposable
     }
 
     [Fact]
+    public void The_warehouse_knows_who_is_free_at_its_workplaces()
+    {
+        studio.Design("WAREHOUSE", eKinetraZoneType.WAREHOUSE);
+        var warehouse = (WarehouseZoneController)studio.Build("WAREHOUSE", level: 1);
+        var bench = Staff("BENCH", eKinetraPeopleType.WAREHOUSE_EMPLOYEE, warehouse);
+        Assert.Null(warehouse.GetFreeWarehouseEmployee());
+
+        bench.Employees.HireInitialEmployees();
+        var worker = (WarehouseEmployeeController)bench.Employees.EmployeesHired[0];
+        Assert.Same(worker, warehouse.GetFreeWarehouseEmployee());
+
+        worker.AssignedFilm = 0;
+        Assert.Null(warehouse.GetFreeWarehouseEmployee());
+    }
+
+    [Fact]
     public void Everybody_in_a_building_and_its_workplaces_hears_when_work_begins()
     {
         var headquarters = Staff("HQ", eKinetraPeopleType.HQ_EMPLOYEE);

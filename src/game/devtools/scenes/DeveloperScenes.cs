@@ -1,4 +1,5 @@
 using Autofac;
+using Autofac.Core;
 using Orvanta.Core;
 
 namespace Orvanta.Kinetra.DevTools;
@@ -28,6 +29,9 @@ public sealed class DeveloperScenes(string name)
 
     /// <summary>All scenes that the kernel has to know.</summary>
     public SceneModel[] Scenes => [.. KernelScene.Scenes, level];
+
+    /// <summary>For the root scope.</summary>
+    public IModule[] Installers => [new SampleServerInstaller()];
 
     public void ReplaceGameScene(Scenes scenes, ILifetimeScope program)
     {

@@ -16,8 +16,9 @@ public static class StudioProgram
         engine.Templates.Register(AssetManager.AtlasName, () => new SceneObject { new Atlas() });
         var tools = options.IsDevelopment ? new DeveloperTools(engine) : null;
         var demo = options is { IsDevelopment: true, DeveloperScene: { } name } ? new DeveloperScenes(name) : null;
-        var program = KernelScene.Open(engine, new KernelSettings { scenes = demo?.Scenes ?? KernelScene.Scenes }, new GameSettings(),
-            [new KinetraProjectInstaller(options, engine), .. tools?.Installers ?? [], .. installers]);
+        var settings = ContentFile.Read<GameSettings>(Path.Combine(engine.ContentFolder, "settings", "game.json"));
+        var program = KernelScene.Open(engine, new KernelSettings { scenes = demo?.Scenes ?? KernelScene.Scenes }, settings,
+            [new KinetraProjectInstaller(options, engine), .. tools?.Installers ?? [], .. demo?.Installers ?? [], .. installers]);
         engine.Scenes.Lasting.Add(NotificationsInstaller.CreateObject(program.Container));
         tools?.AddEditor();
         engine.Scenes.Register(KernelScene.StartSceneName, scene => StartScene.Build(scene, program.Container));

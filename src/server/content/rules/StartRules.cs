@@ -15,6 +15,7 @@ static class StartRules
         Rising("resources", "premium_conversion_range"),
         Needs("config", "config"),
         AtLeast(0, "config", "required_version", "multiplyOfflineCost"),
+        LetsTheGameIn,
 
         // The start waits for ever without a main character whose hit points can be worked out.
         Needs("characters", GameContent.MainCharacter),
@@ -23,4 +24,10 @@ static class StartRules
         Refers("characters", "hp_curve", to: "leveling"),
         Record("leveling", "curve", "must not be empty", record => record["curve"]?.Any() == true),
     ];
+
+    /// <summary>The server turns away every game that is older than the required version.</summary>
+    static IEnumerable<string> LetsTheGameIn(GameContent content)
+        => content.GameVersion is not { } version ? [] : Every(
+            "config", "required_version", $"must not be above {version}, the APP_VERSION in settings/game.json: the game would be locked out",
+            required => !IsNumber(required) || (float)required <= version)(content);
 }

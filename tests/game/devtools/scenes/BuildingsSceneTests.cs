@@ -96,6 +96,36 @@ public sealed class BuildingsSceneTests() : PlayedScene("buildings")
     }
 
     [Fact]
+    public void What_is_collected_stays_with_the_player()
+    {
+        Player.Click("Cell 1");
+        Player.Click("CollectButton");
+        Assert.Equal("SUCCESS, resources collected: 200, resource id: wood", Result);
+        Assert.EndsWith("wood: 2200, gold: 1000", Resources);
+
+        Player.Click("BuildButton");
+        Assert.EndsWith("wood: 2000, gold: 900", Resources);
+    }
+
+    [Fact]
+    public void A_builder_builds_one_house_at_a_time()
+    {
+        Assert.Contains("builder: 1,", Resources);
+        Player.Click("Cell 1");
+        Player.Click("BuildButton");
+        Assert.Contains("builder: 0,", Resources);
+
+        Player.Click("Cell 2");
+        Player.Click("BuildButton");
+        Assert.Equal($"ERROR: {ErrorCodes.BuildingsWorkerNotAvailable}", Result);
+
+        Player.Wait(30);
+        Assert.Contains("builder: 1,", Resources);
+        Player.Click("BuildButton");
+        Assert.Equal("SUCCESS", Result);
+    }
+
+    [Fact]
     public void A_restart_comes_back_to_the_scene()
     {
         var before = Engine.Scenes.Find<CityBuildingMenu>()!;

@@ -121,7 +121,7 @@ public sealed partial class CityBuildingMenu : TemplateMenu, IRecyclingListSourc
 
     void FinishBuild(Building building)
     {
-        RefreshResultLabel(BuildingSystem.FinishBuild(building.Id, spendResources: true));
+        Report(BuildingSystem.FinishBuild(building.Id, spendResources: true));
         if (building == selectedBuilding)
             RefreshStats();
     }

@@ -29,7 +29,7 @@ public interface IKinetraMainMenu
 
     void HideVideoBooster(VideoBoosterController videoBooster);
 
-    /// <summary>Does nothing in a player's game, which has no special events.</summary>
+    /// <summary>There is trouble on set, and it waits for the player's answer.</summary>
     void NotifySpecialEventAlert(SpecialEventController specialEvent);
 
     void HideSpecialEvent(SpecialEventController specialEvent);
