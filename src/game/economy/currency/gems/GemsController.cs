@@ -36,6 +36,7 @@ public sealed class GemsController(UserModel account, CallFactory calls, Transac
                     ledger.Close(payment, onSuccess);
                     return;
                 }
+                // What stays open is refunded.
                 ledger.Postpone(payment);
                 onError?.Invoke();
             },
