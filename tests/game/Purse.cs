@@ -37,7 +37,8 @@ sealed class Purse : ICurrencyService, IKinetraHeaderWidget
     public void SpendIdeaPoints(double amount, string itemType, eCurrencyConcept concept) =>
         Heard.Add($"ideas -{amount} {itemType}".TrimEnd());
 
-    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null) => onSuccess?.Invoke();
+    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null, Func<bool>? isStillWanted = null) =>
+        onSuccess?.Invoke();
 
     public bool CanAffordMoneyPrice(double price) => MoneyAmount >= price;
 

@@ -139,6 +139,21 @@ public sealed class PlayerTests(RunningServer server) : IClassFixture<RunningSer
         }
     }
 
+    /// <summary>A refund is for what only the game can hand out.</summary>
+    [Fact]
+    public async Task What_the_account_holds_comes_with_the_charge_once_or_not_at_all()
+    {
+        using var player = await server.NewPlayer();
+
+        foreach (var step in (string[])["ConvertResource a", "ConvertResource a", "RefundPremium a", "RefundPremium b", "ConvertResource b"])
+        {
+            var (command, id) = (step.Split(' ')[0], step.Split(' ')[1]);
+            await player.Call("User/" + command, $$"""{"resource":"time","amount":55,"transactionId":"{{id}}"}""");
+        }
+
+        (await player.Call("Quests/Refresh")).AssertHas("""{"player":{"resources":{"gems":47,"time":55}}}""");
+    }
+
     [Fact]
     public async Task A_refused_claim_is_refused_again_and_a_granted_one_is_confirmed_again()
     {

@@ -5,12 +5,7 @@ static class ResourceCommands
 {
     public static object UsePremium(Call call)
     {
-        if (call.IsRepeated())
-            return GemsOf(call);
-        var amount = call.Amount("amount");
-        call.Account.Spend(GameContent.Gems, amount);
-        if (call.TransactionId is { } id)
-            call.Account.GemPayments[id] = amount;
+        call.Charge(call.Amount("amount"));
         return GemsOf(call);
     }
 
@@ -44,8 +39,7 @@ static class ResourceCommands
 
     static object Buy(Call call, ResourceDefinition resource, int amount, int tooPoor)
     {
-        call.Account.Spend(GameContent.Gems, resource.PriceInGems(amount), tooPoor);
-        call.Account.Add(resource.id, amount);
+        call.Charge(resource.PriceInGems(amount), () => call.Account.Add(resource.id, amount), tooPoor);
         return new { player = call.Account.Player };
     }
 

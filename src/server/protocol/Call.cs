@@ -52,5 +52,22 @@ sealed class Call(JObject parameters, ServerSecret secret, PlayerStore players, 
     /// <summary>Records the call's transaction, and tells whether it has been carried out before.</summary>
     public bool IsRepeated() => TransactionId is { } id && !Account.Transactions.Add(id);
 
+    /// <summary>Takes gems, once for each transaction, and notes those that a game can have refunded.</summary>
+    /// <param name="gems">The price.</param>
+    /// <param name="addGoods">
+    /// Adds to the account what is paid for. Without it the game hands that out, and gets the gems back when it couldn't.
+    /// </param>
+    /// <param name="refusal">Tells a player who has too few.</param>
+    public void Charge(int gems, Action? addGoods = null, int refusal = ErrorCodes.InGameInsufficientResources)
+    {
+        if (IsRepeated())
+            return;
+        Account.Spend(GameContent.Gems, gems, refusal);
+        if (addGoods is not null)
+            addGoods();
+        else if (TransactionId is { } id)
+            Account.GemPayments[id] = gems;
+    }
+
     Account? FindAccount() => secret.FindAccount(FindText("session") ?? "") is { } id ? players.Find(id) : null;
 }

@@ -67,6 +67,29 @@ public sealed class InterruptedTransactionTests : IDisposable
         AssertGems(gems - 7);
     }
 
+    [Fact]
+    public void What_a_newer_version_has_begun_is_kept_and_holds_up_no_refund()
+    {
+        const string Unknown = "\"kind\":99,\"contract\":{\"years\":[2,3]}";
+        studio.Game.Get<ICurrencyService>().SpendGems(10);
+        studio.PlayUntil(() => studio.Server.Received.Contains(Payment));
+        studio.Kill();
+        var save = studio.ReadSave();
+        Assert.Contains("\"open\":[{", save);
+        File.WriteAllText(studio.SavePath, save.Replace("\"open\":[{", $"\"open\":[{{\"id\":\"newer\",{Unknown}}},{{"));
+
+        for (var start = 0; start < 2; start++)
+        {
+            studio.Reopen();
+            player.Wait(3);
+            AssertGems(gems);
+            Assert.Empty(studio.Game.Complaints);
+            Assert.Empty(studio.OpenMenus);
+        }
+        studio.Close();
+        Assert.Contains(Unknown, studio.ReadSave().Replace("\"prize\":null,", ""));
+    }
+
     [Theory]
     [MemberData(nameof(Troubles))]
     public void The_prizes_of_a_tier_arrive_once(Trouble trouble)

@@ -137,6 +137,8 @@ sealed class OpenedStudio : IDisposable
     {
         using var release = new ManualResetEventSlim();
         var (written, isStalled) = (Array.Empty<byte>(), false);
+        if (!File.Exists(SavePath))
+            Game.Get<IKinetraSaveService>().Save();
         Stall();
         for (var patience = 200; !hasHappened(); patience--)
         {

@@ -24,8 +24,8 @@ sealed class WatchedPurse(ICurrencyService purse, MoneyBook book, GemBook gems) 
         purse.SpendMoney(amount, itemType, concept);
     }
 
-    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null) =>
-        purse.SpendGems(amount, (() => gems.Delivered += amount) + onSuccess, onError);
+    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null, Func<bool>? isStillWanted = null) =>
+        purse.SpendGems(amount, (() => gems.Delivered += amount) + onSuccess, onError, isStillWanted);
 
     public void LoadPersistentData(Dictionary<string, CurrencySaveModel> persistentData)
     {

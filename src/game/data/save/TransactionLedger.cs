@@ -54,12 +54,15 @@ public sealed class TransactionLedger(IKinetraSaveService saveService)
         inProgress.Remove(transaction);
     }
 
-    /// <summary>The next one that was postponed or cut short, or null. The caller closes or postpones it.</summary>
+    /// <summary>
+    /// The next one that was postponed or cut short, or null. The caller closes or postpones it. What a newer version of the game has
+    /// begun is left to that.
+    /// </summary>
     public Transaction? Resume()
     {
         foreach (var transaction in Model.open)
         {
-            if (inProgress.Add(transaction))
+            if (Enum.IsDefined(transaction.kind) && inProgress.Add(transaction))
                 return transaction;
         }
         return null;

@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
 namespace Orvanta.Saves;
 
 /// <summary>What is under way between the studio and the player's account on the server.</summary>
@@ -21,6 +24,10 @@ public sealed class Transaction
 
     /// <summary>Only for <see cref="eTransactionKind.TIER_PRIZE"/>.</summary>
     public TierPrize? prize;
+
+    /// <summary>What a newer version of the game needs to settle a kind of its own. It is kept like the transaction itself.</summary>
+    [JsonExtensionData]
+    readonly Dictionary<string, JToken> unknown = [];
 }
 
 /// <summary>The numbers are saved.</summary>

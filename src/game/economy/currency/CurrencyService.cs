@@ -33,8 +33,8 @@ public sealed class CurrencyService(
 
     public bool CanAffordMoneyPrice(double price) => money.CanAffordCurrencyPrice(price);
 
-    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null) =>
-        gems.SpendPremiumCurrency(amount, onSuccess, onError);
+    public void SpendGems(int amount, Action? onSuccess = null, Action? onError = null, Func<bool>? isStillWanted = null) =>
+        gems.SpendPremiumCurrency(amount, onSuccess, onError, isStillWanted);
 
     public bool CanAffordGemsPrice(int price) => gems.CanAffordPremiumPrice(price);
 

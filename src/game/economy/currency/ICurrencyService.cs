@@ -29,7 +29,8 @@ public interface ICurrencyService
     bool CanAffordMoneyPrice(double price);
 
     /// <summary>Asks the server, which decides; one of the two hears the outcome in a later frame.</summary>
-    void SpendGems(int amount, Action? onSuccess = null, Action? onError = null);
+    /// <param name="isStillWanted">Asked when the gems are taken: if what they were for has come by itself meanwhile, they come back.</param>
+    void SpendGems(int amount, Action? onSuccess = null, Action? onError = null, Func<bool>? isStillWanted = null);
 
     bool CanAffordGemsPrice(int price);
 

@@ -95,18 +95,20 @@ public abstract class VideoBoosterController(KinetraVideoBoosterModel model)
     /// <summary>Lets an offer find whom it can help now, and withdraws it when there is nobody. False if it is gone.</summary>
     public bool Settle()
     {
-        GetRewardAmount();
+        FindReward();
         if (IsAvailable && !CanBecomeAvailable())
             Dismiss();
         return IsAvailable;
     }
 
-    /// <summary>A booster that hasn't found its reward yet looks for it now.</summary>
     public abstract float GetRewardAmount();
 
     public virtual string FormatReward(float reward) => "+" + reward.ToDotSeparated("N0");
 
     protected virtual bool CanBecomeAvailableInternal() => true;
+
+    /// <summary>Looks for what the booster can bring now, unless it knows already.</summary>
+    protected virtual void FindReward() { }
 
     protected abstract void ClaimInternal();
 

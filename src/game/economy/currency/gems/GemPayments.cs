@@ -19,9 +19,9 @@ public sealed class GemPayments(ICurrencyService currencies, Localization texts,
     public void NoteStart() => lastStart = time.Now;
 
     /// <param name="gems">The price at the moment of the click.</param>
-    /// <param name="isStillWanted">Asked again once the popup is open: what has ended by itself meanwhile costs nothing.</param>
+    /// <param name="isStillWanted">Asked before the gems are taken, and again after: what has ended by itself meanwhile costs nothing.</param>
     /// <param name="onPaid">Runs once the server has taken the gems.</param>
-    /// <param name="onNeedless">Runs instead when the popup has closed again without a payment.</param>
+    /// <param name="onNeedless">Runs instead when nothing was bought.</param>
     public void Pay(int gems, Func<bool> isStillWanted, Action onPaid, Action? onNeedless = null)
     {
         if (!isStillWanted())
@@ -29,7 +29,7 @@ public sealed class GemPayments(ICurrencyService currencies, Localization texts,
         LoadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"), () =>
         {
             if (isStillWanted())
-                currencies.SpendGems(gems, onPaid);
+                currencies.SpendGems(gems, onPaid, onNeedless, isStillWanted);
             else
                 LoadingPopup.Hide().OnComplete(() => onNeedless?.Invoke());
         });

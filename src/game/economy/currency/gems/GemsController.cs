@@ -15,16 +15,30 @@ public sealed class GemsController(UserModel account, CallFactory calls, Transac
 
     public bool CanAffordPremiumPrice(int amount) => GetPremiumAmount() >= amount;
 
-    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError)
+    public void SpendPremiumCurrency(int amount, Action? onSuccess, Action? onError, Func<bool>? isStillWanted)
+    {
+        var call = calls.Create<CallUsePremium>();
+        call.amount = amount;
+        SpendPremiumCurrency(call, amount, onSuccess, onError, isStillWanted);
+    }
+
+    public void SpendPremiumCurrency(
+        CallTransaction command, int amount, Action? onSuccess, Action? onError = null, Func<bool>? isStillWanted = null)
     {
         var payment = ledger.Open(eTransactionKind.GEM_PAYMENT);
-        var call = calls.Create<CallUsePremium>();
-        (call.amount, call.TransactionId) = (amount, payment.id);
-        call.CallAsPayment(
+        command.TransactionId = payment.id;
+        command.CallAsPayment(
             onPaid: () =>
             {
                 Listener.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);
-                ledger.Close(payment, onSuccess);
+                if (isStillWanted?.Invoke() ?? true)
+                {
+                    ledger.Close(payment, onSuccess);
+                    return;
+                }
+                // What stays open is refunded.
+                ledger.Postpone(payment);
+                onError?.Invoke();
             },
             onRefused: () =>
             {

@@ -20,10 +20,14 @@ public sealed class InvestigationPopupController(IInvestigationsService laborato
         laboratory.StartInvestigation(investigation);
     }
 
-    public void OnPremiumButtonClicked(KinetraInvestigationController investigation, int gemsCost) => gems.Pay(
-        gemsCost,
-        isStillWanted: () => laboratory.CanStartInvestigation(investigation) == eInvestigationAvailableResult.AVAILABLE,
-        onPaid: investigation.StartLevelUp);
+    public void OnPremiumButtonClicked(KinetraInvestigationController investigation, int gemsCost)
+    {
+        var level = investigation.Model.Level;
+        if (laboratory.CanStartInvestigation(investigation) == eInvestigationAvailableResult.AVAILABLE)
+            gems.Pay(gemsCost, IsStillWanted, onPaid: investigation.StartLevelUp);
+
+        bool IsStillWanted() => investigation.Model.Level == level && !laboratory.IsAnyInvestigationInProcess;
+    }
 
     public void OnCompleteButtonClicked(KinetraInvestigationController investigation, int gemsCost)
     {

@@ -22,11 +22,12 @@ public sealed class HardCurrencyVideoBoosterController(
 
     public override string RewardIconName => "icon_gems";
 
-    public override float GetRewardAmount()
+    public override float GetRewardAmount() => gemsAmount;
+
+    protected override void FindReward()
     {
         if (isPrizeMissing)
             AskForPrize();
-        return gemsAmount;
     }
 
     protected override void RestartInternal() => AskForPrize();

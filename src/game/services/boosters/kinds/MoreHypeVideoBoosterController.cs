@@ -13,15 +13,16 @@ public sealed class MoreHypeVideoBoosterController(KinetraVideoBoosterModel mode
 
     public override string RewardIconName => "icon_hype";
 
+    public override float GetRewardAmount() => hypeToAdd;
+
+    protected override bool CanBecomeAvailableInternal() => films.FilmsInProduction.Count > 0;
+
     /// <summary>The film may have had its premiere while the offer waited.</summary>
-    public override float GetRewardAmount()
+    protected override void FindReward()
     {
         if (films.FilmsInProduction.Keys.ToList() is [_, ..] candidates && !candidates.Contains(FilmID))
             FilmID = random.Pick(candidates);
-        return hypeToAdd;
     }
-
-    protected override bool CanBecomeAvailableInternal() => films.FilmsInProduction.Count > 0;
 
     protected override void RestartInternal() =>
         (hypeToAdd, FilmID) = ((int)MathF.Ceiling(BonusFactor * Model.GetAmount()), FilmModel.NoFilm);

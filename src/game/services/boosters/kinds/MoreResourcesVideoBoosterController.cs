@@ -29,15 +29,16 @@ public sealed class MoreResourcesVideoBoosterController(KinetraVideoBoosterModel
         where film.Resources.WillNeed(type, resourcesAmount, OtherWork)
         select (film.ID, type);
 
+    public override float GetRewardAmount() => resourcesAmount;
+
+    protected override bool CanBecomeAvailableInternal() => Occasions.Any();
+
     /// <summary>The film records on while the offer waits, so another department may need the help more.</summary>
-    public override float GetRewardAmount()
+    protected override void FindReward()
     {
         if (Occasions.ToList() is [_, ..] occasions && !occasions.Contains((FilmID, ResourceType)))
             (FilmID, ResourceType) = random.Pick(occasions);
-        return resourcesAmount;
     }
-
-    protected override bool CanBecomeAvailableInternal() => Occasions.Any();
 
     protected override void RestartInternal()
     {

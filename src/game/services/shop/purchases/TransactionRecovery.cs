@@ -33,25 +33,22 @@ public sealed class TransactionRecovery(
 
     public void Tick()
     {
-        if (!isWaiting && IsStudioOpen && time.Now >= nextTry && ledger.Resume() is { } transaction)
-            Settle(transaction);
+        if (isWaiting || !IsStudioOpen || time.Now < nextTry || ledger.Resume() is not { } transaction)
+            return;
+        Settle(transaction);
+        isWaiting = true;
     }
 
+    /// <summary>The outcome comes in a later frame. One that can't even be begun holds up no other.</summary>
     void Settle(Transaction transaction)
     {
-        isWaiting = true;
-        switch (transaction.kind)
+        Action settle = transaction.kind switch
         {
-            case eTransactionKind.GEM_PAYMENT:
-                FetchGems(calls.Create<CallRefundPremium>(), transaction);
-                break;
-            case eTransactionKind.VIDEO_GEMS:
-                FetchGems(calls.Create<CallVipGemsClaim>(), transaction);
-                break;
-            case eTransactionKind.TIER_PRIZE:
-                prizes.Send(transaction, reply => OnTried(prizes.Settle(transaction, reply)));
-                break;
-        }
+            eTransactionKind.GEM_PAYMENT => () => FetchGems(calls.Create<CallRefundPremium>(), transaction),
+            eTransactionKind.VIDEO_GEMS => () => FetchGems(calls.Create<CallVipGemsClaim>(), transaction),
+            eTransactionKind.TIER_PRIZE => () => prizes.Send(transaction, reply => OnTried(prizes.Settle(transaction, reply))),
+        };
+        settle();
     }
 
     void FetchGems(CallTransaction call, Transaction transaction)

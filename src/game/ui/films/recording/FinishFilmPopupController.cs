@@ -33,7 +33,7 @@ public sealed class FinishFilmPopupController(ICurrencyService currencies, UIFil
             if (film.HasFinishedProduction)
                 LoadingPopup.Hide();
             else
-                currencies.SpendGems(price, film.FinishFilm);
+                currencies.SpendGems(price, film.FinishFilm, isStillWanted: () => !film.HasFinishedProduction);
         }
     }
 

@@ -11,7 +11,7 @@ namespace Orvanta.Kinetra.UI;
 
 /// <summary>Offers what the studio has earned while the player was away, and pays it when they leave the menu.</summary>
 public sealed class WelcomeMenuController(
-    KinetraGameStaticModel gameData, WelcomeRewardService rewards, ICurrencyService currencies, ISoundService sounds, Localization texts)
+    KinetraGameStaticModel gameData, WelcomeRewardService rewards, GemPayments gems, ISoundService sounds)
     : MenuController<WelcomeMenu>, IWelcomeMenuController, IWelcomeMenuEventsListener
 {
     Action<Menu>? closeCallback;
@@ -26,9 +26,6 @@ public sealed class WelcomeMenuController(
 
     [Inject]
     IKinetraSaveService SaveService { get; set; } = null!;
-
-    [Inject]
-    ILoadingPopupController LoadingPopup { get; set; } = null!;
 
     [Inject]
     IShopMenuController ShopMenu { get; set; } = null!;
@@ -56,13 +53,8 @@ public sealed class WelcomeMenuController(
         Effects.ShowMoneyExplosion();
     }
 
-    public void OnTripleButtonClicked()
-    {
-        if (rewards.Pending is not { IsMultiplied: false })
-            return;
-        LoadingPopup.Show(
-            texts.Get("UI_WAITING_SERVER_DESC"), () => currencies.SpendGems(GemsCost, () => Multiply(WelcomeRewardService.GemsMultiplier)));
-    }
+    public void OnTripleButtonClicked() =>
+        gems.Pay(GemsCost, () => rewards.Pending is { IsMultiplied: false }, () => Multiply(WelcomeRewardService.GemsMultiplier));
 
     /// <summary>The start of the game goes on only when the player has left the shop too.</summary>
     public void OnHireButtonClicked()
