@@ -55,7 +55,7 @@ public sealed class QuestsTests : IDisposable
         var gems = studio.Game.Get<ICurrencyService>().GemsAmount;
         player.Click("QuestsButton");
         Assert.Equal([PaysGems, "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
-        Assert.Contains("Photographer: buy 3 improvements", Texts());
+        Assert.Contains("<color=#2934ED>Photographer</color>: buy <color=#2934ED>3</color> improvements", Texts());
         Assert.Empty(player.SaveWideAndTall("quests"));
 
         player.Click("Claim_QUEST_BETTER_CAMERA");
