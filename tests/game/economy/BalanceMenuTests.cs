@@ -1,6 +1,8 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.UI;
@@ -32,5 +34,25 @@ public sealed class BalanceMenuTests
 
         player.Click("GoButton");
         Assert.Same(studio.Zone("F01_RESEARCH_1"), studio.Game.Get<IBuildMenuController>().ShownZone);
+    }
+    [Fact]
+    public void A_built_laboratory_opens_at_its_research_for_as_long_as_that_makes_room()
+    {
+        using var studio = new OpenedStudio();
+        studio.Erect("F01_RESEARCH_1");
+        var player = new Playtester(studio);
+        player.Click("BalanceButton");
+
+        player.Click("GoButton", secondsAfter: 2);
+
+        Assert.IsType<InvestigationsMenu>(player.OpenMenu);
+        Assert.True(studio.Shows("Button_I_BLOCKBUSTERS_LVL_1"));
+        player.GoBack();
+        Assert.Same(studio.Zone("F01_RESEARCH_1"), studio.Game.Get<IZoneMenuController>().ShownZone);
+        player.ReturnToCity();
+
+        studio.Discover("I_BLOCKBUSTERS_LVL_1", "I_BLOCKBUSTERS_LVL_2", "I_BLOCKBUSTERS_LVL_3");
+        player.Click("BalanceButton");
+        Assert.False(studio.Shows("GoButton"));
     }
 }

@@ -109,7 +109,7 @@ public sealed class DraftsAndContactsTests : IDisposable
             var newcomers = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates);
             var people = newcomers.Concat(Contacts.Contacts).ToList();
             Assert.Equal(7, people.Select(worker => worker.Features).Distinct().Count());
-            Assert.Equal(7, people.Select(worker => worker.Surname).Distinct().Count());
+            Assert.Equal((7, 7), (people.DistinctBy(worker => worker.Name).Count(), people.DistinctBy(worker => worker.Surname).Count()));
         }
     }
 

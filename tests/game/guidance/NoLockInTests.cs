@@ -83,6 +83,19 @@ public sealed class NoLockInTests
         AssertPlayable(studio, "After an early error");
     }
 
+    /// <summary>The arrow then points at the actor who has just been cast, as long as another role is open.</summary>
+    [Fact]
+    public void The_first_lesson_ends_also_in_an_old_studio_whose_westerns_have_more_roles()
+    {
+        using var studio = new OpenedStudio();
+        studio.Grow();
+
+        studio.Force(eKinetraTutorial.Tutorial01);
+        new Pupil(studio).Follow(patience: 60);
+
+        AssertPlayable(studio, "After the first lesson in an old studio");
+    }
+
     [Fact]
     public void The_guard_has_all_the_time_in_the_world_for_a_player_who_only_hesitates()
     {

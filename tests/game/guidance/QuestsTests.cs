@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Game.Tests.City;
@@ -55,7 +56,7 @@ public sealed class QuestsTests : IDisposable
         var gems = studio.Game.Get<ICurrencyService>().GemsAmount;
         player.Click("QuestsButton");
         Assert.Equal([PaysGems, "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
-        Assert.Contains("Photographer: buy 3 improvements", Texts());
+        Assert.Contains("<color=#2934ED>Photographer</color>: buy <color=#2934ED>3</color> improvements", Texts());
         Assert.Empty(player.SaveWideAndTall("quests"));
 
         player.Click("Claim_QUEST_BETTER_CAMERA");
@@ -176,6 +177,25 @@ public sealed class QuestsTests : IDisposable
             Assert.True(texts.Has(template.description, "QUESTS"));
             Assert.All(template.format_fields, field => Assert.True(texts.Has(field)));
         });
+    }
+
+    /// <summary>Most free lots are out of sight at first.</summary>
+    [Fact]
+    public void A_goal_to_build_says_on_which_side_of_another_building_the_lot_is()
+    {
+        var texts = studio.Game.Engine.Texts;
+        var goals = Designs.quests.Values.OfType<KinetraQuestStaticModel>().Where(goal => goal.description.StartsWith("QUEST_BUILD_")).ToList();
+        Assert.Equal(8, goals.Count);
+        Assert.All(goals, goal =>
+        {
+            var text = texts.Get(goal.description, "QUESTS");
+            var lot = FindPlace(name => goal.format_fields.Contains(name));
+            var neighbor = FindPlace(name => text.Contains(texts.Get(name), StringComparison.OrdinalIgnoreCase));
+            Assert.True(text.Contains("right") ? lot.X > neighbor.X : text.Contains("in front of") && lot.Y < neighbor.Y, text);
+        });
+
+        Vector2 FindPlace(Predicate<string> isMeant) =>
+            player.Sees(studio.Zones.Find(zone => zone.Hierarchy.ParentZone is null && isMeant($"UI_{zone.ID}_NAME"))!.model.id);
     }
 
     /// <summary>With three actors and some hype.</summary>

@@ -41,7 +41,7 @@ static class Schooling
             studio.Reopen();
         }
 
-        /// <summary>The last two are never due by themselves.</summary>
+        /// <summary>Starts a tutorial whether it is due or not.</summary>
         public void Force(eKinetraTutorial tutorial) => studio.Game.Get<ITutorialsService>().StartTutorial(tutorial.ToString());
     }
 }

@@ -87,6 +87,32 @@ public sealed class TutorialsTests
     }
 
     [Fact]
+    public void The_first_report_can_be_read_as_soon_as_it_is_ready()
+    {
+        using var studio = new OpenedStudio(isBeginner: true);
+        var (player, pupil) = (new Playtester(studio), new Pupil(studio));
+        pupil.Follow();
+        studio.ReleaseAnotherFilm();
+        pupil.Follow();
+        studio.ReleaseAnotherFilm();
+        studio.PlayUntil(() =>
+        {
+            if (!studio.Game.Get<IFilmAnalysisSystem>().IsAnalyzing && pupil.FindNextPixel() is { } next)
+                pupil.Press(next);
+            return studio.Shows("ResultButton");
+        });
+        player.Press(player.Engine.Screen.Size / 2);
+        player.Wait(1);
+
+        player.Click("ResultButton");
+
+        Assert.IsType<AnalysisReportPopup>(player.OpenMenu);
+        Assert.Empty(player.SaveWideAndTall("lesson-report"));
+        pupil.FollowWithoutMishap();
+        Assert.IsType<ContactListMenu>(player.OpenMenu);
+    }
+
+    [Fact]
     public void The_gift_for_the_laboratory_is_given_once_however_often_the_player_leaves()
     {
         using var studio = new OpenedStudio(isBeginner: true);

@@ -1,4 +1,5 @@
 using Orvanta.Core;
+using Orvanta.Game.Tests.City;
 
 namespace Orvanta.Game.Tests.UI;
 
@@ -30,6 +31,18 @@ public class NumberTests
     {
         Assert.Equal(number, 1234.5f.ToString("N1", GameLanguage.NumbersOf(language)));
         Assert.Equal(price, 39.99m.ToString("C2", GameLanguage.NumbersOf(language)));
+    }
+
+    /// <summary>A space that doesn't break keeps the sign on the number's line.</summary>
+    [Theory]
+    [InlineData("EN", "1,234%")]
+    [InlineData("ES", "1.234\u00A0%")]
+    public void A_percentage_is_one_word(string language, string expected)
+    {
+        using var studio = new OpenedStudio();
+        studio.Game.Engine.Texts.SetLanguage(language);
+
+        Assert.Equal(expected, GameLanguage.ToPercent(1234));
     }
 
     [Fact]

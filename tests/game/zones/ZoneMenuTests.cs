@@ -51,7 +51,7 @@ public sealed class ZoneMenuTests : IDisposable
         studio.Builders.All.Clear();
         var set = studio.Build("F01_LOCAL01", level: 1);
         studio.Open(set);
-        Assert.Equal(["Hire", "Free"], studio.TextsOf("HireButton0"));
+        Assert.Equal(["Hire", "free"], studio.TextsOf("HireButton0"));
         studio.Click("HireButton0");
         Assert.Throws<InvalidOperationException>(() => studio.Game.Find("HireButton0"));
         studio.Wait(seconds: 10);

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Modules.Bonus;
+
 namespace Orvanta.Kinetra.Modules.Investigations;
 
 /// <summary>Whether a research can begin; all but the first answer refuse it.</summary>
@@ -35,6 +37,9 @@ public interface IInvestigationsService
 
     /// <summary>What all levels of all research cost together, by their prices in money.</summary>
     double GetAllInvestigationsIdeaPointsPrice();
+
+    /// <summary>Whether the laboratory still has something that brings such a bonus.</summary>
+    bool CanStillFind(eBonusType bonus);
 
     KinetraInvestigationController? Find(string id);
 

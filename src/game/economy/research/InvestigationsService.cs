@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.People;
@@ -72,6 +73,8 @@ public sealed class InvestigationsService(
             allPrices = All.SelectMany(investigation => investigation.Model.StaticModel.LevelUpCost).Sum(price => (double)price);
         return allPrices;
     }
+
+    public bool CanStillFind(eBonusType bonus) => All.Any(each => each.BonusType == bonus && !each.Model.IsAtMaxLevel);
 
     public KinetraInvestigationController? Find(string id) => system.Find(id) as KinetraInvestigationController;
 

@@ -13,6 +13,7 @@ namespace Orvanta.Kinetra.Modules.Statistics;
 public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZonesSystem zones, IContactListService contacts)
 {
     public const string TotalFilmsCountId = "TOTAL_GENERAL_FILMS_COUNT";
+    public const string CampaignsCountId = "MARKETING_CAMPAINGS_AMOUNT";
 
     public void SetZoneStatistics(ZoneController zone)
     {
@@ -84,7 +85,7 @@ public sealed class KinetraStatisticsService(IStatisticsSystem statistics, IZone
     }
 
     /// <param name="hype">However much came of it, a campaign counts as one.</param>
-    public void SetMarketingCampaignStatistics(int hype) => CountOne("MARKETING_CAMPAINGS_AMOUNT");
+    public void SetMarketingCampaignStatistics(int hype) => CountOne(CampaignsCountId);
 
     void CountOne(string id) => statistics.AddInt(id, 1);
 

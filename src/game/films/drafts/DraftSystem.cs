@@ -94,6 +94,7 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
         var waiting = kept.Values.SelectMany(drafts => drafts).SelectMany(draft => draft.candidates);
         var known = Contacts.Contacts.Concat(waiting).ToList();
         var knownFaces = known.Select(worker => worker.Features).ToHashSet();
+        var knownNames = known.Select(worker => (worker.MovieWorkerModel.gender, worker.MovieWorkerModel.nameId)).ToHashSet();
         var knownSurnames = known.Select(worker => worker.MovieWorkerModel.surnameId).ToHashSet();
         for (var left = type == eKinetraPeopleType.ACTOR ? design.actorsAmount : design.directorsAmount; left > 0; left--)
         {
@@ -105,12 +106,20 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
                 for (var tries = 1; !knownFaces.Add(worker.Features) && tries < MostTriesForAFace; tries++)
                     worker.GenerateRandomVisualId();
                 var model = worker.MovieWorkerModel;
-                while (!knownSurnames.Add(model.surnameId) && knownSurnames.Count < MovieWorkerModel.MAX_SURNAMES)
-                    model.surnameId = model.surnameId % MovieWorkerModel.MAX_SURNAMES + 1;
+                model.nameId = FindFree(model.nameId, MovieWorkerModel.MAX_NAMES, id => knownNames.Add((model.gender, id)));
+                model.surnameId = FindFree(model.surnameId, MovieWorkerModel.MAX_SURNAMES, knownSurnames.Add);
                 yield return worker;
             }
             guaranteed.PopGuaranteedStat();
         }
+    }
+
+    /// <summary>The number that was drawn, or the next one that is free; any if none is.</summary>
+    static int FindFree(int drawn, int most, Func<int, bool> isFree)
+    {
+        for (var tries = 1; !isFree(drawn) && tries < most; tries++)
+            drawn = drawn % most + 1;
+        return drawn;
     }
 
     /// <summary>Null, so that nobody comes, in the share that the chances leave to a hundred.</summary>

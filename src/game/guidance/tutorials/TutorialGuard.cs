@@ -22,6 +22,7 @@ public sealed class TutorialGuard : Component, ILateUpdated
     DialogCommandBase? step;
     float sinceLook;
     float secondsBlocked;
+    bool isTargetPressed;
     int clicks;
 
     [Inject]
@@ -58,16 +59,25 @@ public sealed class TutorialGuard : Component, ILateUpdated
     protected override void OnEnable()
     {
         Renew();
+        Engine.Input.Gestures.Pressed += OnPress;
         Engine.Input.Gestures.SimpleTap += OnTap;
     }
 
-    protected override void OnDisable() => Engine.Input.Gestures.SimpleTap -= OnTap;
+    protected override void OnDisable()
+    {
+        Engine.Input.Gestures.Pressed -= OnPress;
+        Engine.Input.Gestures.SimpleTap -= OnTap;
+    }
 
     void Renew() => (step, secondsBlocked, clicks) = (Scripts.CurrentCommand, 0, 0);
 
+    /// <summary>By the time of the tap, the click may have put another target in the place of this one.</summary>
+    void OnPress(Gesture press) => isTargetPressed =
+        step is not DialogCommandSay && Targets.Find(Allowed) is { } target && Targets.IsAt(target, press.Position);
+
     void OnTap(Gesture tap)
     {
-        if (step is not DialogCommandSay && Targets.Find(Allowed) is { } target && Targets.IsAt(target, tap.Position))
+        if (isTargetPressed)
             clicks++;
     }
 

@@ -14,9 +14,9 @@ public sealed class TutorialHelper(
     /// <summary>The variable of a tutorial's state machine that holds its id.</summary>
     public const string FSM_NAME_ID = "TUTORIAL_ID";
 
-    /// <summary>Those that start by themselves; the later ones are asked for by name.</summary>
+    /// <summary>Those that start by themselves. The contact list also asks for its own by name, and a lesson for the one that follows.</summary>
     static readonly eKinetraTutorial[] validTutorials =
-        [.. Enum.GetValues<eKinetraTutorial>().Where(id => id is >= eKinetraTutorial.Tutorial01 and <= eKinetraTutorial.Tutorial08)];
+        [.. Enum.GetValues<eKinetraTutorial>().Where(id => id is >= eKinetraTutorial.Tutorial01 and <= eKinetraTutorial.Tutorial12)];
 
     bool initialized;
 

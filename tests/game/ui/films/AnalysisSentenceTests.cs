@@ -3,27 +3,37 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.UI.Films;
 
 public sealed class AnalysisSentenceTests
 {
+    static readonly RelationModel[] relations =
+    [
+        .. new[] { 1, 1.5f, 2, 2.5f }.SelectMany(value => new RelationModel[]
+        {
+            new(eRelationType.RESOURCE_GENRE, (int)eFilmResourceType.PHOTO, (int)eGenreStat.THRILLER, value),
+            new(eRelationType.RESOURCE_THEME, (int)eFilmResourceType.PHOTO, (int)eThematicType.GHOST, value),
+        }),
+    ];
+
     [Theory]
     [InlineData("EN")]
     [InlineData("ES")]
-    public void What_an_analysis_names_is_written_large_only_where_a_sentence_begins(string language)
+    public void What_an_analysis_names_is_written_large_only_where_a_sentence_begins(string language) =>
+        Assert.All(Write(language), sentence => Assert.DoesNotMatch(new Regex(@"^[¿¡]?\p{Ll}|[.?!] [¿¡]?\p{Ll}|[\p{L},] \p{Lu}"), sentence));
+
+    /// <summary>The sentences are drawn for genres and themes alike.</summary>
+    [Fact]
+    public void No_sentence_speaks_of_ghosts_films() => Assert.DoesNotContain(Write("EN"), sentence => sentence.Contains("hosts films"));
+
+    static List<string> Write(string language)
     {
         using var studio = new OpenedStudio();
         studio.Game.Engine.Texts.SetLanguage(language);
         var adapter = studio.Game.Get<UIFilmAnalysisAdapter>();
-        foreach (var value in (float[])[1, 1.5f, 2, 2.5f])
-            for (var i = 0; i < 50; i++)
-            {
-                var relation = new RelationModel(
-                    eRelationType.RESOURCE_GENRE, (int)eFilmResourceType.PHOTO, (int)eGenreStat.THRILLER, value);
-                Assert.DoesNotMatch(
-                    new Regex(@"^[¿¡]?\p{Ll}|[.?!] [¿¡]?\p{Ll}|[\p{L},] \p{Lu}"), adapter.GetRandomRelationSentence(relation));
-            }
+        return [.. relations.SelectMany(relation => Enumerable.Range(0, 50).Select(_ => adapter.GetRandomRelationSentence(relation)))];
     }
 }

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Orvanta.Core;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Drafts;
@@ -65,6 +66,17 @@ public sealed class ContactListMenuTests : IDisposable
         player.Click("HireButton");
         Assert.Equal((6, 0), (Contacts.Contacts.Count, Candidates.Count));
         Assert.Empty(player.SaveWideAndTall("scouting-nobody"));
+    }
+
+    [Fact]
+    public void A_full_list_suggests_more_pages_only_while_they_can_be_researched()
+    {
+        var adapter = studio.Game.Get<UIContactListAdapter>();
+        Assert.Contains("research more pages", adapter.GetFullLabel());
+
+        studio.Discover("I_CONTACTS_LVL_1", "I_CONTACTS_LVL_2", "I_CONTACTS_LVL_3");
+
+        Assert.DoesNotContain("research", adapter.GetFullLabel());
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class SelectedThematicWidgetTests : IDisposable
         shooting.Tick(5);
 
         Assert.Equal(
-            ["Wild West", "Level 1", $"{film.RemainingRecordingTime}s", "Quality", "+100 › +200", "Actors", "x1 › x2", "Upgrade", "Free"],
+            ["Wild West", "Level 1", $"{film.RemainingRecordingTime}s", "Quality", "+100 › +200", "Actors", "x1 › x2", "Upgrade", "free"],
             TextsOf(shooting));
         Assert.Equal(["Ghosts", "Level 2", "Quality", "+220 › +370", "Actors", "x2 › x3", "Finish now"], TextsOf(rising).Take(7));
         Assert.Equal(["Wilderness", "Level 3", "Quality", "+410", "Actors", "x3", "As grand as it gets"], TextsOf(best));

@@ -1,6 +1,8 @@
 using Orvanta.Core;
+using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmEarnings;
+using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.VideoProfits;
 using Orvanta.Kinetra.Modules.Wages;
 
@@ -34,6 +36,9 @@ public sealed partial class BalanceMenu : KinetraMenu
     IVideoProfitsService VideoProfits { get; set; } = null!;
 
     [Inject]
+    IInvestigationsService Research { get; set; } = null!;
+
+    [Inject]
     IBalanceMenuEventsListener Listener { get; set; } = null!;
 
     public void Refresh()
@@ -49,6 +54,7 @@ public sealed partial class BalanceMenu : KinetraMenu
             row.Refresh();
         });
         videoProfitsIndicator.IsActive = VideoProfits.IsActive;
+        goButton.Object.IsActive = Research.CanStillFind(eBonusType.BLOCKBUSTER_CAPACITY);
         RefreshRemainingTime();
     }
 

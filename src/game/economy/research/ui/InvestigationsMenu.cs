@@ -41,6 +41,8 @@ public sealed partial class InvestigationsMenu : KinetraMenu
 
     public void ShowSubsection(int index) => subsectionNavigation.ShowSubsection(index);
 
+    public void ShowSubsection(eInvestigationType type) => ShowSubsection(Array.FindIndex(subsections, tab => tab.Type == type));
+
     /// <summary>Sorts all buttons onto their shelves anew.</summary>
     public void ReSpawnWidgets()
     {

@@ -9,6 +9,12 @@ public sealed class InvestigationsMenuController(InvestigationPopupController po
 {
     public void OnInvestigationSelected(KinetraInvestigationController investigation) => popup.Show(investigation);
 
+    public void Show(eInvestigationType type)
+    {
+        menu.ShowSubsection(type);
+        ShowMenu();
+    }
+
     /// <summary>A research has begun or ended: whichever of the two menus is open shows it.</summary>
     public void Refresh()
     {

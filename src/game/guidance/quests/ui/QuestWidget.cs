@@ -8,6 +8,9 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The card of one quest: what to do, how far the studio is, and the reward. It shows the first goal and reward only.</summary>
 public sealed partial class QuestWidget : ComposedWidget
 {
+    const string COLOR_OPEN_TAG = "<color=#2934ED>";
+    const string COLOR_CLOSE_TAG = "</color>";
+
     static readonly string[] fieldSheets = ["UI", "UPGRADES"];
     static readonly Sprite moneyIcon = new PictureSprite(Sprites.Get("money"));
     static readonly Sprite gemsIcon = new PictureSprite(Sprites.Get("gems"));
@@ -59,7 +62,8 @@ public sealed partial class QuestWidget : ComposedWidget
     {
         var fields = (template as KinetraQuestStaticModel)?.format_fields ?? [];
         var values = fields.Select(Translate).Prepend(template.goal_value[0].ToDotSeparated("N0"));
-        return string.Format(Engine.Texts.Get(template.description, "QUESTS"), [.. values]);
+        return string.Format(
+            Engine.Texts.Get(template.description, "QUESTS"), [.. values.Select(value => COLOR_OPEN_TAG + value + COLOR_CLOSE_TAG)]);
     }
 
     /// <summary>A field that is no key stands for itself.</summary>

@@ -117,13 +117,17 @@ static class TutorialGraphs
             .State(opened).Play(scriptInItsMenu).OnFinished(next);
     }
 
-    /// <summary>It ends among the candidates, whom the player may hire at once.</summary>
+    /// <summary>
+    /// The report is there within seconds, so the player may read it before going on. It ends among the candidates, whom the player may
+    /// hire at once.
+    /// </summary>
     static StateMachineGraph FirstAnalysis() => BeginInCity("ANALYSIS")
         .State("ANALYSIS")
             .Play("Tutorial07_Critics")
             .Unless(studio => studio.CanAnalyze, "SCOUTING")
             .Play("Tutorial07_Analysis")
-            .OnFinished("SCOUTING")
+            .OnFinished("REPORT")
+        .State("REPORT").LetPlayUntil(_ => true).OnFinished("SCOUTING")
         .State("SCOUTING").Play("Tutorial07_Scouting").OnFinished(End);
 
     static StateMachineGraph NewGenre() => BeginInCity("GENRE")

@@ -20,12 +20,14 @@ public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem
     public override bool ShouldBeCompleted() => Studio.HasBegunResearch("I_UNLOCK_ADVENTURE");
 }
 
-/// <summary>A campaign for the film that is being shot.</summary>
+/// <summary>A first campaign for the film that is being made.</summary>
 public sealed class Tutorial10_Marketing(ITutorialView view) : KinetraTutorialController(view)
 {
     const string BuildingId = "F01_MARKETING";
 
     public override bool ShouldStart() => Studio.HasBuilt(BuildingId) && Studio.IsMakingAFilm;
+
+    public override bool ShouldBeCompleted() => Studio.HasAdvertised;
 }
 
 /// <summary>Scouting, for a studio that knows nobody.</summary>
@@ -38,16 +40,16 @@ public sealed class Tutorial11_ContactList(ITutorialView view, IContactListServi
     public override bool ShouldBeCompleted() => contactList.Contacts.Count > 0;
 }
 
-/// <summary>Raising the first theme; only as the first tutorial of a session.</summary>
+/// <summary>Raising a theme, for a studio that never has; only as the first tutorial of a session.</summary>
 public sealed class Tutorial12_ThematicUpgrade(ITutorialView view, IThematicSystem thematics, ITutorialHelper helper)
     : KinetraTutorialController(view)
 {
-    ThematicController? Western => thematics.Thematics.GetValueOrDefault(eThematicType.WESTERN);
-
     public override bool ShouldStart() =>
-        HasHad(eKinetraTutorial.Tutorial07) && Western is { IsFilming: false } && helper.FirstTutorialOfSession;
+        HasHad(eKinetraTutorial.Tutorial07)
+        && thematics.Thematics.GetValueOrDefault(eThematicType.WESTERN) is { IsFilming: false }
+        && helper.FirstTutorialOfSession;
 
-    public override bool ShouldBeCompleted() => Western is { Level: > 1 } or { IsUpgrading: true };
+    public override bool ShouldBeCompleted() => thematics.Thematics.Values.Any(theme => theme is { Level: > 1 } or { IsUpgrading: true });
 }
 
 /// <summary>A rule for a tutorial about quests; no id is bound to it.</summary>

@@ -29,6 +29,11 @@ public sealed class StudioProgress(
 
     public bool IsMakingAFilm => films.FilmsInProduction.Count > 0;
 
+    /// <summary>Whether a campaign runs, or ever has.</summary>
+    public bool HasAdvertised =>
+        statistics.GetInt(KinetraStatisticsService.CampaignsCountId) > 0
+        || films.FilmsInProduction.Values.Any(film => film.HasAnyActiveMarketingCampaign);
+
     public bool HasFilmToRelease => FilmsIn(FirstSet).FirstOrDefault() is { HasFinishedProduction: true };
 
     public bool CanAnalyze => analysis.CanStartAnyAnalysis() && !analysis.IsHQBuilding;

@@ -20,6 +20,9 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
     IContactListService ContactList { get; set; } = null!;
 
     [Inject]
+    UIContactListAdapter ContactListAdapter { get; set; } = null!;
+
+    [Inject]
     PurchasesService Purchases { get; set; } = null!;
 
     [Inject]
@@ -47,7 +50,7 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
     public override void Refresh()
     {
         var hasRoom = ContactList.CanDirectlyAddToContacts(1);
-        adviceLabel.Text = Engine.Texts.Get(hasRoom ? "UI_VIP_ADVICE" : "UI_GACHA_CANT_PURCHASE");
+        adviceLabel.Text = hasRoom ? Engine.Texts.Get("UI_VIP_ADVICE") : ContactListAdapter.GetFullLabel();
         foreach (var pack in vipPackWidgets)
             pack.Refresh();
     }

@@ -25,7 +25,7 @@ public sealed class HelpPage(HelpSettings.Page content, string dataFolder) : Nav
     {
         new Row(28)
         {
-            new Inset(padding: 20) { Icon.Glyph(topic.glyph, Palette.Plum, 64) },
+            new Inset(padding: 20) { topic.glyph is { } glyph ? Icon.Glyph(glyph, Palette.Plum, 64) : new Icon(topic.icon!, 64) },
             new Column(4) { Text.Head(topic.TitleKey), Text.Body(topic.TextKey, Palette.SecondInk) }.Grow(),
         },
     };

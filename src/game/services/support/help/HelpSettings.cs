@@ -13,7 +13,8 @@ public sealed record HelpSettings(HelpSettings.Page[] pages, string contactPage)
         public string GreetingKey => $"UI_HELP_{id}_GREETING";
     }
 
-    public sealed record Topic(string id, string glyph)
+    /// <param name="icon">A picture, for a topic that has no <paramref name="glyph"/>.</param>
+    public sealed record Topic(string id, string? glyph, string? icon)
     {
         public string TitleKey => $"UI_HELP_{id}_TITLE";
 

@@ -36,6 +36,9 @@ public sealed partial class VideoProfitsPopup : KinetraMenu
     IContactListService ContactList { get; set; } = null!;
 
     [Inject]
+    UIContactListAdapter ContactListAdapter { get; set; } = null!;
+
+    [Inject]
     ErrorPopupController ErrorPopup { get; set; } = null!;
 
     /// <summary>The two clocks.</summary>
@@ -101,7 +104,7 @@ public sealed partial class VideoProfitsPopup : KinetraMenu
         if (ContactList.CanDirectlyAddToContacts(1))
             Profits.ClaimDailyBonus();
         else
-            ErrorPopup.Show(Engine.Texts.Get("UI_GACHA_CANT_PURCHASE"));
+            ErrorPopup.Show(ContactListAdapter.GetFullLabel());
     }
 }
 

@@ -53,7 +53,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
         genreIcon.Sprite = StatsAdapter.GetIconForGenre(film.Genre);
         lengthLabel.Text = Engine.Texts.NameOf(film.LengthType);
         lengthTypeLabel.Text = $"{(int)film.LengthType}";
-        filmHypeLabel.Text = $"+{film.TotalHype}";
+        filmHypeLabel.Text = "+" + film.TotalHype.ToDotSeparated("N0");
         localQualityLabel.Text = $"+{ZonesAdapter.GetLocalQualityBonus(film.Local!)}";
         filmCostLabel.Text = MoneyUtils.ToReadableMoney(film.model.filmTotalProductionCost);
         resourcePoints.Show(

@@ -35,10 +35,10 @@ public static class GameLanguage
 
     public static NumberFormatInfo NumbersOf(string language) => others.GetValueOrDefault(language, english);
 
-    /// <summary>"15%" or "15 %", as the language writes it.</summary>
+    /// <summary>"15%" or "15 %", as the language writes it. The sign stays on the number's line.</summary>
     /// <param name="format">Of the number.</param>
     public static string ToPercent(double percentage, string format = "N0") =>
-        percentage.ToString(format, Numbers) + (Numbers == english ? "%" : " %");
+        percentage.ToString(format, Numbers) + (Numbers == english ? "%" : "\u00A0%");
 
     /// <summary>A word that all features share, such as the short name of an hour.</summary>
     internal static string GetCommon(string key) => Texts.Get(key, CommonSheet);

@@ -1,3 +1,5 @@
+using Orvanta.Kinetra.Modules.Investigations;
+
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>What the studio's films have taught it.</summary>
@@ -16,6 +18,9 @@ public interface IBalanceMenuController
 public interface IInvestigationsMenuController
 {
     Sequence ShowMenu();
+
+    /// <summary>Opens it at the tab of these researches.</summary>
+    void Show(eInvestigationType type);
 }
 
 /// <summary>The directors and actors whom the studio knows.</summary>

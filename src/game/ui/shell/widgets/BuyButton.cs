@@ -27,6 +27,9 @@ public class BuyButton : ButtonBase
 
     public required Label valueLabel { get; init; }
 
+    /// <summary>Whether a word stands before the price, as in "Hire free".</summary>
+    public bool hasLabel { get; init; }
+
     public eCurrencyType currencyType { get; set; }
 
     /// <summary>Whether the background has the color of the currency.</summary>
@@ -49,7 +52,7 @@ public class BuyButton : ButtonBase
     {
         Value = value;
         resourceImage.Object.IsActive = value != 0;
-        valueLabel.Text = value == 0 ? Engine.Texts.Get(FREE_KEY) : MoneyUtils.ToReadableMoney(value);
+        valueLabel.Text = value == 0 ? GetFreeLabel() : MoneyUtils.ToReadableMoney(value);
     }
 
     /// <summary>Says whether the button may be pressed at all.</summary>
@@ -102,6 +105,12 @@ public class BuyButton : ButtonBase
             SetVisuals();
         else
             base.OnInteractableSet();
+    }
+
+    string GetFreeLabel()
+    {
+        var free = Engine.Texts.Get(FREE_KEY);
+        return hasLabel ? free.ToLowerInvariant() : free;
     }
 
     bool CanAfford(double price) =>

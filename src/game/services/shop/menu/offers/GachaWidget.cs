@@ -47,6 +47,9 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
     protected IContactListService Contacts { get; private set; } = null!;
 
     [Inject]
+    UIContactListAdapter ContactListAdapter { get; set; } = null!;
+
+    [Inject]
     ErrorPopupController ErrorPopup { get; set; } = null!;
 
     public static string PictureOf(eGachaRarity rarity) => SpriteNames.Of("pack_", rarity);
@@ -77,7 +80,7 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
         if (Contacts.CanDirectlyAddToContacts(1))
             base.OnBuyClicked();
         else
-            ErrorPopup.Show(Engine.Texts.Get("UI_GACHA_CANT_PURCHASE"));
+            ErrorPopup.Show(ContactListAdapter.GetFullLabel());
     }
 
     /// <summary>The first two chances share the first line, and the later one decides it.</summary>

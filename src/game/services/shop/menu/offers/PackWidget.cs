@@ -21,6 +21,9 @@ public sealed class PackWidget(SKColor color) : ShopBaseWidget
     GachaOpeningMenuController Opening { get; set; } = null!;
 
     [Inject]
+    UIContactListAdapter ContactListAdapter { get; set; } = null!;
+
+    [Inject]
     ErrorPopupController ErrorPopup { get; set; } = null!;
 
     public UIObject Build() => new Banner(color)
@@ -49,7 +52,7 @@ public sealed class PackWidget(SKColor color) : ShopBaseWidget
     protected override void OnBuyButtonClicked()
     {
         if (Drafts.Length > 0 && !Contacts.CanDirectlyAddToContacts(Drafts.Length))
-            ErrorPopup.Show(Engine.Texts.Get("UI_GACHA_CANT_PURCHASE"));
+            ErrorPopup.Show(ContactListAdapter.GetFullLabel());
         else
             base.OnBuyButtonClicked();
     }

@@ -23,8 +23,8 @@ sealed class StaffFigures
 
     public void ShowStats(MovieWorkerController worker)
     {
-        skillAmount.Text = worker.Stats.GetBaseStatValue(eBaseStat.SKILL).ToString();
-        fameAmount.Text = worker.Stats.GetBaseStatValue(eBaseStat.FAME).ToString();
+        skillAmount.Text = worker.Stats.GetBaseStatValue(eBaseStat.SKILL).ToDotSeparated("N0");
+        fameAmount.Text = worker.Stats.GetBaseStatValue(eBaseStat.FAME).ToDotSeparated("N0");
     }
 
     public void ShowCost(float cost, string per = "") =>

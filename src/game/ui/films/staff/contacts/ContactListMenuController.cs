@@ -13,6 +13,9 @@ public sealed class ContactListMenuController : MenuController<ContactListMenu>,
     IContactListService ContactList { get; set; } = null!;
 
     [Inject]
+    UIContactListAdapter Adapter { get; set; } = null!;
+
+    [Inject]
     IKinetraSaveService SaveService { get; set; } = null!;
 
     [Inject]
@@ -26,7 +29,7 @@ public sealed class ContactListMenuController : MenuController<ContactListMenu>,
             return;
         if (!ContactList.CanDirectlyAddToContacts(1))
         {
-            ErrorPopup.Show(menu.Engine.Texts.Get("UI_GACHA_CANT_PURCHASE"));
+            ErrorPopup.Show(Adapter.GetFullLabel());
             return;
         }
         ContactList.AddToContacts(worker, eDraftType.REGULAR);
