@@ -13,6 +13,33 @@ public static class SafeFile
     /// <summary>Where to look for a file that is missing or damaged: the latest first, drafts that may be incomplete among them.</summary>
     public static string[] Copies(string path) => [path, path + Draft, path + Previous];
 
+    /// <returns>Null when there is no such file.</returns>
+    /// <exception cref="LockedFileException">It is there, but can't be opened.</exception>
+    public static byte[]? Read(string path)
+    {
+        try
+        {
+            return File.ReadAllBytes(path);
+        }
+        catch (Exception missing) when (missing is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            throw new LockedFileException(path, refused);
+        }
+    }
+
+    /// <inheritdoc cref="Read"/>
+    public static string? ReadText(string path)
+    {
+        if (Read(path) is not { } bytes)
+            return null;
+        using var text = new StreamReader(new MemoryStream(bytes));
+        return text.ReadToEnd();
+    }
+
     /// <param name="keepPrevious">Keeps the old file as a backup.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool keepPrevious = false)
     {

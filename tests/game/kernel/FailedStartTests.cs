@@ -177,6 +177,33 @@ public sealed class FailedStartTests : IDisposable
         AssertStudioOfSession(0);
     }
 
+    [Fact]
+    public void A_save_that_cannot_be_opened_is_no_reason_to_found_a_new_studio()
+    {
+        studio.Server.ChangeAccount(account => account.Player.data_save_time = 0);
+        using (Lock(studio.SavePath))
+        using (Lock(studio.SavePath + ".old"))
+        {
+            StartAndFail(StartRemedy.NewStudio);
+            AssertNames(studio.SavePath);
+        }
+
+        Retry();
+    }
+
+    [Fact]
+    public void The_password_of_the_saves_is_named_when_it_cannot_be_opened()
+    {
+        var key = studio.SavePath + ".key";
+        using (Lock(key))
+        {
+            StartAndFail(StartRemedy.None);
+            AssertNames(key);
+        }
+
+        Retry();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -195,6 +222,12 @@ public sealed class FailedStartTests : IDisposable
         studio.Reopen();
         Assert.Equal("index10002", Game.Get<UserModel>().id_user);
     }
+
+    /// <summary>Nobody else can open the file meanwhile, as if it belonged to another user.</summary>
+    static FileStream Lock(string path) => new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+    void AssertNames(string file) =>
+        Assert.Contains(Game.Engine.FindOnScreen("LoginErrorPopup").GetAllInChildren<Label>(), label => label.Text.Contains(file));
 
     void StartAndFail(StartRemedy offered)
     {
