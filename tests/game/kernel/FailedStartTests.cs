@@ -204,6 +204,49 @@ public sealed class FailedStartTests : IDisposable
         Retry();
     }
 
+    [Fact]
+    public void Whoever_loses_the_preferences_keeps_the_account_and_its_gems()
+    {
+        studio.Server.ChangeAccount(account => account.Add("gems", 1234));
+        var gems = studio.Server.Gems;
+        studio.StoredPreferences.Delete("lpid");
+
+        studio.Reopen();
+
+        Assert.Equal(gems, Game.Get<UserController>().GetResourceAmount("gems"));
+        AssertStudioOfSession(2);
+    }
+
+    [Theory]
+    [InlineData("index10001")]
+    [InlineData("index10001:")]
+    [InlineData("index10001:0123456789abcdef0123456789abcdef")]
+    public void A_save_from_another_server_opens_nobodys_account_here(string account)
+    {
+        SpoilLocalSave("account", $"\"{account}\"");
+        File.Delete(studio.SavePath + ".old");
+        studio.StoredPreferences.Delete("lpid");
+
+        studio.Reopen();
+
+        Assert.Equal("index10002", Game.Get<UserModel>().id_user);
+        AssertStudioOfSession(2);
+    }
+
+    [Fact]
+    public void An_account_is_not_given_up_while_the_save_that_names_it_is_locked()
+    {
+        studio.StoredPreferences.Delete("lpid");
+        using (Lock(studio.SavePath))
+        {
+            StartAndFail(StartRemedy.NewAccount);
+            AssertNames(studio.SavePath);
+        }
+
+        Retry();
+        Assert.Equal("index10001", Game.Get<UserModel>().id_user);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
