@@ -63,9 +63,9 @@ sealed class BackgroundStart
         {
             return new FilePreferences(path, files, log);
         }
-        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        catch (LockedFileException locked)
         {
-            throw new ObstacleException($"{path} can't be read: make yourself its owner, or choose another folder with --data DIR.");
+            throw new ObstacleException($"{locked.Path} can't be read: make yourself its owner, or choose another folder with --data DIR.");
         }
     }
 

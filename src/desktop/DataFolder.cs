@@ -19,11 +19,16 @@ sealed class DataFolder : IDisposable
     {
         try
         {
-            Directory.CreateDirectory(path);
+            SafeFile.CreateFolder(path);
             MakeSureOfRoom(path);
             claim = Claim(path);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (UnauthorizedAccessException)
+        {
+            throw new ObstacleException(
+                $"The game may not write to {path}: make yourself the owner of it and its files, or choose another one with --data DIR.");
+        }
+        catch (IOException)
         {
             throw new ObstacleException(
                 $"The game can't write to {path}: make room on its disk, or choose another folder with --data DIR.");

@@ -7,9 +7,11 @@ using Orvanta.Kinetra.Server;
 
 LastWords.BorrowConsole();
 LastingConsole.Open();
+var options = new LaunchOptions();
+CrashReport.Enable(() => options.DataFolder);
 try
 {
-    var options = LaunchOptions.Read(args);
+    options = LaunchOptions.Read(args);
     if (options.ShowsHelp)
         Console.WriteLine(LaunchOptions.Help);
     else if (options.RunsRuleCases)

@@ -11,7 +11,7 @@ public sealed class GameServer : IAsyncDisposable
 
     const string BasePath = "/orvy-server/";
 
-    /// <summary>More than any command reads: what is too long is let in to the end, so that the game hears why it was refused.</summary>
+    /// <summary>More than a call may have: what is too long is skipped to its end, so that the game hears why it was refused.</summary>
     const long LargestBody = 64 * 1024 * 1024;
 
     /// <summary>A call that takes longer than this to arrive doesn't keep the program from ending.</summary>
@@ -132,21 +132,27 @@ public sealed class GameServer : IAsyncDisposable
     void Map(WebApplication web, CommandEndpoint commands, CloudEndpoint cloud)
     {
         var bucket = BasePath + CloudPathFor(Secret);
-        web.Use(RefuseForeignHosts);
+        web.Use(RefuseWebPages);
         web.MapPost(BasePath + AccountId.Entry + ".php/{**command}", commands.AnswerAsync);
         web.MapGet(bucket + GameContent.BundleName, cloud.SendGameDataAsync);
         web.MapGet(bucket + "{**path}", cloud.SendSaveAsync);
         web.MapGet(BasePath + CountryPath, CountryEndpoint.AnswerAsync);
     }
 
-    /// <summary>A web page whose own name has been pointed at this machine (DNS rebinding) gets no answer.</summary>
-    static Task RefuseForeignHosts(HttpContext http, RequestDelegate next)
+    /// <summary>
+    /// Any web page can call this machine. Its browser says where it comes from, or else the page's own name has been pointed here (DNS
+    /// rebinding).
+    /// </summary>
+    static Task RefuseWebPages(HttpContext http, RequestDelegate next)
     {
-        var host = http.Request.Host.Host;
+        var (request, host) = (http.Request, http.Request.Host.Host);
         var isLoopback = IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
-        if (isLoopback || host.Equals("localhost", StringComparison.OrdinalIgnoreCase))
+        if (!isLoopback && !host.Equals("localhost", StringComparison.OrdinalIgnoreCase))
+            http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        else if (request.Headers.Origin is { Count: > 0 } origin && origin != $"{request.Scheme}://{request.Host}")
+            http.Response.StatusCode = StatusCodes.Status403Forbidden;
+        else
             return next(http);
-        http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
         return Task.CompletedTask;
     }
 

@@ -7,6 +7,7 @@ namespace Orvanta.Desktop.Tests;
 public sealed class ProgramStartTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
+    string assembly = typeof(LaunchOptions).Assembly.Location;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -57,6 +58,37 @@ public sealed class ProgramStartTests : IDisposable
 
         Assert.Equal(1, exitCode);
         Assert.StartsWith(file, Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_failure_that_nobody_foresaw_leaves_a_report_and_says_where_it_is()
+    {
+        Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and symbolic links");
+        assembly = CopyProgram(without: "fonts");
+        var studio = Path.Combine(folder, "studio");
+
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", studio);
+
+        Assert.Equal(1, exitCode);
+        var report = Path.Combine(studio, CrashReport.FileName);
+        Assert.Contains(report, Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
+        Assert.Contains(".ttf is missing", await File.ReadAllTextAsync(report, TestContext.Current.CancellationToken));
+    }
+
+    [Fact]
+    public void A_report_holds_no_secret()
+    {
+        var bucket = new string('a', 32);
+        var failure = new InvalidOperationException($$"""{"session":"s3cret"} from http://localhost/cloud/{{bucket}}/Save""");
+
+        var message = CrashReport.Write(failure, folder);
+
+        Assert.All([message, File.ReadAllText(Path.Combine(folder, CrashReport.FileName))], text =>
+        {
+            Assert.Contains("session", text, StringComparison.Ordinal);
+            Assert.DoesNotContain("s3cret", text, StringComparison.Ordinal);
+            Assert.DoesNotContain(bucket, text, StringComparison.Ordinal);
+        });
     }
 
     [Fact]
@@ -111,7 +143,20 @@ public sealed class ProgramStartTests : IDisposable
         }
     }
 
-    static async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)
+    /// <summary>A program whose folder lacks something. All but the assembly itself, by which .NET finds the folder, are links.</summary>
+    string CopyProgram(string without)
+    {
+        var copy = Path.Combine(folder, "program");
+        Directory.CreateDirectory(copy);
+        foreach (var part in new DirectoryInfo(AppContext.BaseDirectory).GetFileSystemInfos().Where(part => part.Name != without))
+            File.CreateSymbolicLink(Path.Combine(copy, part.Name), part.FullName);
+        var copied = Path.Combine(copy, Path.GetFileName(assembly));
+        File.Delete(copied);
+        File.Copy(assembly, copied);
+        return copied;
+    }
+
+    async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)
     {
         using var program = Launch(screen, arguments);
         var output = await program.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
@@ -119,8 +164,8 @@ public sealed class ProgramStartTests : IDisposable
         return (program.ExitCode, output);
     }
 
-    static Process Launch(string? screen, string[] arguments) =>
-        Process.Start(new ProcessStartInfo("dotnet", [typeof(LaunchOptions).Assembly.Location, .. arguments])
+    Process Launch(string? screen, string[] arguments) =>
+        Process.Start(new ProcessStartInfo("dotnet", [assembly, .. arguments])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Newtonsoft.Json.Linq;
 
 namespace Orvanta.Server.Tests;
@@ -85,15 +87,32 @@ public sealed class RefusedCallTests(RunningServer server) : IClassFixture<Runni
     }
 
     [Fact]
-    public async Task A_save_of_several_megabytes_fits_and_an_endless_one_does_not()
+    public async Task A_call_may_have_a_megabyte()
     {
         using var player = await server.NewPlayer();
 
-        Assert.Equal(1, (await player.Call("Save/SaveData", Save(megabytes: 8))).Value<int>("result"));
-        (await player.Call("Save/SaveData", Save(megabytes: 15))).AssertRefused(11);
-        (await player.Call("Save/SaveData", Save(megabytes: 40))).AssertRefused(11);
+        Assert.Equal(1, (await player.Call("Save/SaveData", Save(kilobytes: 1000))).Value<int>("result"));
+        (await player.Call("Save/SaveData", Save(kilobytes: 1025))).AssertRefused(11);
+        (await player.Call("Save/SaveData", Save(kilobytes: 40_000))).AssertRefused(11);
 
-        static string Save(int megabytes) => $$"""{"data_time":"5","data_name":"Save","body":"{{new string('x', megabytes << 20)}}"}""";
+        static string Save(int kilobytes) => $$"""{"data_time":"5","data_name":"Save","body":"{{new string('x', kilobytes << 10)}}"}""";
+    }
+
+    [Theory]
+    [InlineData("http://example.com")]
+    [InlineData("http://localhost:3000")]
+    [InlineData("null")]
+    public async Task A_web_page_is_refused_before_its_call_is_read(string origin)
+    {
+        using var page = new TcpClient();
+        await page.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port, TestContext.Current.CancellationToken);
+        var stream = page.GetStream();
+
+        var head = $"POST /orvy-server/index.php/echo HTTP/1.1\r\nHost: localhost\r\nOrigin: {origin}\r\nContent-Length: 9\r\n\r\n";
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head), TestContext.Current.CancellationToken);
+
+        using var reply = new StreamReader(stream);
+        Assert.StartsWith("HTTP/1.1 403", await reply.ReadLineAsync(TestContext.Current.CancellationToken));
     }
 
     [Theory]

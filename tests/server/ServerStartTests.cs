@@ -107,15 +107,24 @@ public sealed class ServerStartTests : IDisposable
     }
 
     [Fact]
-    public async Task Only_its_owner_may_look_into_the_folder()
+    public async Task What_it_makes_is_closed_to_others_and_a_folder_that_was_there_stays_open()
     {
         if (OperatingSystem.IsWindows())
             return;
-        File.SetUnixFileMode(folder, (UnixFileMode)0b111_101_101);
+        const UnixFileMode Open = (UnixFileMode)0b111_101_101;
+        const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        File.SetUnixFileMode(folder, Open);
+        var made = Path.Combine(folder, "made");
 
-        await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
+        foreach (var place in (string[])[folder, made])
+        {
+            await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = place, Secret = null });
+            foreach (var file in Directory.GetFiles(place))
+                Assert.Equal((file, OwnerOnly), (file, File.GetUnixFileMode(file)));
+        }
 
-        Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(folder));
+        Assert.Equal(Open, File.GetUnixFileMode(folder));
+        Assert.Equal(OwnerOnly | UnixFileMode.UserExecute, File.GetUnixFileMode(made));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ static unsafe class OpenGl
     public const int ColorPoint = 0x8CE0, DepthPoint = 0x8D00;
 
     const int Texture2D = 0x0DE1;
-    const int RendererName = 0x1F01, UnpackRowLength = 0x0CF2;
+    const int VendorName = 0x1F00, RendererName = 0x1F01, VersionName = 0x1F02, UnpackRowLength = 0x0CF2;
     const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     const int ColorBit = 0x4000, DepthBit = 0x100;
 
@@ -28,6 +28,9 @@ static unsafe class OpenGl
     static delegate* unmanaged<int, void> drawBuffer, readBuffer;
     static delegate* unmanaged<void> finish;
     static delegate* unmanaged<int, byte*> getText;
+
+    /// <summary>Who draws, and the version of OpenGL; empty until a window is open.</summary>
+    public static string Driver { get; private set; } = "";
 
     public static void Load()
     {
@@ -44,6 +47,7 @@ static unsafe class OpenGl
         readBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
         finish = (delegate* unmanaged<void>)Find("glFinish");
         getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
+        Driver = $"{GetText(VendorName)}, {GetText(RendererName)}, OpenGL {GetText(VersionName)}";
     }
 
     /// <summary>Sets a parameter of the two-dimensional texture that is bound.</summary>
@@ -56,11 +60,8 @@ static unsafe class OpenGl
     public static void Finish() => finish();
 
     /// <summary>Whether OpenGL is a software renderer.</summary>
-    public static bool IsSoftware()
-    {
-        var renderer = Marshal.PtrToStringUTF8((nint)getText(RendererName)) ?? "";
-        return renderer.Contains("llvmpipe", StringComparison.Ordinal) || renderer.Contains("softpipe", StringComparison.Ordinal);
-    }
+    public static bool IsSoftware() =>
+        Driver.Contains("llvmpipe", StringComparison.Ordinal) || Driver.Contains("softpipe", StringComparison.Ordinal);
 
     public static uint CreateRenderbuffer(int samples, int format, int width, int height)
     {
@@ -91,6 +92,8 @@ static unsafe class OpenGl
         bindFramebuffer(DrawFramebuffer, to);
         blitFramebuffer(0, 0, width, height, 0, 0, width, height, withDepth ? ColorBit | DepthBit : ColorBit, Nearest);
     }
+
+    static string? GetText(int name) => Marshal.PtrToStringUTF8((nint)getText(name));
 
     static nint Find(string name) => Look(name) is var address and not 0
         ? address

@@ -12,6 +12,7 @@ public sealed class FilePreferences : MemoryPreferences
     readonly FileWriter files;
     readonly EngineLog log;
 
+    /// <exception cref="LockedFileException">They are there, but can't be opened.</exception>
     public FilePreferences(string path, FileWriter files, EngineLog log)
     {
         (this.path, this.files, this.log) = (path, files, log);
@@ -45,7 +46,7 @@ public sealed class FilePreferences : MemoryPreferences
     {
         try
         {
-            return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(copy));
+            return JsonConvert.DeserializeObject<Dictionary<string, string>>(SafeFile.ReadText(copy) ?? "");
         }
         catch (JsonException)
         {

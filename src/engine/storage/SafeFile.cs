@@ -1,7 +1,10 @@
 namespace Orvanta.Engine;
 
 /// <summary>Atomic file writes: to a temporary file first, then renamed, so that a crash leaves one of the two whole.</summary>
-/// <remarks>Only their owner may read the files, since they hold secrets and the player's login.</remarks>
+/// <remarks>
+/// Only their owner may read the files and the folders made for them, since they hold secrets and the player's login. A folder that was
+/// there before stays as it is.
+/// </remarks>
 public static class SafeFile
 {
     const string Draft = ".new";
@@ -10,11 +13,38 @@ public static class SafeFile
     /// <summary>Where to look for a file that is missing or damaged: the latest first, drafts that may be incomplete among them.</summary>
     public static string[] Copies(string path) => [path, path + Draft, path + Previous];
 
+    /// <returns>Null when there is no such file.</returns>
+    /// <exception cref="LockedFileException">It is there, but can't be opened.</exception>
+    public static byte[]? Read(string path)
+    {
+        try
+        {
+            return File.ReadAllBytes(path);
+        }
+        catch (Exception missing) when (missing is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            throw new LockedFileException(path, refused);
+        }
+    }
+
+    /// <inheritdoc cref="Read"/>
+    public static string? ReadText(string path)
+    {
+        if (Read(path) is not { } bytes)
+            return null;
+        using var text = new StreamReader(new MemoryStream(bytes));
+        return text.ReadToEnd();
+    }
+
     /// <param name="keepPrevious">Keeps the old file as a backup.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool keepPrevious = false)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        using (var file = new FileStream(path + Draft, ForItsOwner()))
+        CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using (var file = new FileStream(path + Draft, ForItsOwner(FileMode.Create)))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -24,9 +54,24 @@ public static class SafeFile
         File.Move(path + Draft, path, overwrite: true);
     }
 
-    static FileStreamOptions ForItsOwner()
+    /// <summary>Adds to a file, which a crash may leave with half of the addition.</summary>
+    public static void Append(string path, ReadOnlySpan<byte> content)
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        using var file = new FileStream(path, ForItsOwner(FileMode.Append));
+        file.Write(content);
+    }
+
+    public static void CreateFolder(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else
+            Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    static FileStreamOptions ForItsOwner(FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;

@@ -39,10 +39,12 @@ sealed class PlayerStore : IDisposable
         SqliteConnection? database = null;
         try
         {
-            Directory.CreateDirectory(folder);
-            CloseToOthers(folder);
+            OwnersOnly.CreateFolder(folder);
             database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
             database.Open();
+            // What SQLite puts beside the file gets the file's own permissions.
+            foreach (var file in FilesOf(path))
+                OwnersOnly.Close(file);
             // The next start reads the log just as well, and the closing game needn't wait until it is worked in.
             raw.sqlite3_db_config(database.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
             var store = new PlayerStore(database);
@@ -96,7 +98,7 @@ sealed class PlayerStore : IDisposable
             var rescued = Tables.ToDictionary(table => table, Rescue);
             var path = database.DataSource;
             database.Dispose();
-            foreach (var file in new[] { path, path + "-wal", path + "-shm" }.Where(File.Exists))
+            foreach (var file in FilesOf(path))
                 File.Move(file, file.Insert(path.Length, ".damaged"), overwrite: true);
 
             database = Open(Path.GetDirectoryName(path)!).database;
@@ -156,17 +158,8 @@ sealed class PlayerStore : IDisposable
             database.Dispose();
     }
 
-    /// <summary>The players' logins are nobody else's business. A folder that belongs to somebody else stays as it is.</summary>
-    static void CloseToOthers(string folder)
-    {
-        if (OperatingSystem.IsWindows())
-            return;
-        try
-        {
-            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        }
-        catch (UnauthorizedAccessException) { }
-    }
+    /// <summary>The database, its log and the log's index, as far as they are there.</summary>
+    static IEnumerable<string> FilesOf(string path) => new[] { path, path + "-wal", path + "-shm" }.Where(File.Exists);
 
     string? ReadRecord(string id) => Read("SELECT record FROM accounts WHERE id = $1", id);
 

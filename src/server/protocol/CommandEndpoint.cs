@@ -1,13 +1,10 @@
-using Microsoft.AspNetCore.Http.Features;
-
 namespace Orvanta.Kinetra.Server;
 
 /// <summary>Takes the game's signed forms over HTTP and answers each with one JSON object.</summary>
 sealed class CommandEndpoint(CommandProcessor commands)
 {
-    const int LongestField = 12 * 1024 * 1024;
-
-    static readonly FormOptions Limits = new() { ValueLengthLimit = LongestField, ValueCountLimit = 8 };
+    /// <summary>In bytes. The largest call is a save, and that of a grown studio takes 7 KB.</summary>
+    const int LongestCall = 1 << 20;
 
     public async Task AnswerAsync(HttpContext http)
     {
@@ -20,7 +17,9 @@ sealed class CommandEndpoint(CommandProcessor commands)
     {
         try
         {
-            var form = request.HasFormContentType ? await request.ReadFormAsync(Limits) : FormCollection.Empty;
+            if (request.HasFormContentType && request.ContentLength is not <= LongestCall)
+                return CommandProcessor.Refuse(ErrorCodes.BadParameters);
+            var form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
             var name = (string?)request.RouteValues["command"] ?? "";
             return commands.Process(name, form["data"].ToString(), form["data2"].ToString(), request.Headers["Idempotency-Key"]);
         }

@@ -62,22 +62,14 @@ sealed class ServerSecret(string text)
 
     static string Make(string folder)
     {
-        Directory.CreateDirectory(folder);
+        OwnersOnly.CreateFolder(folder);
         var made = RandomNumberGenerator.GetHexString(64, lowercase: true);
         var path = Path.Combine(folder, FileName);
         var written = path + ".new";
         File.Delete(written);
-        using (var file = new FileStream(written, OwnerOnly()))
+        using (var file = OwnersOnly.CreateFile(written))
             file.Write(Encoding.UTF8.GetBytes(made));
         File.Move(written, path, overwrite: true);
         return made;
-    }
-
-    static FileStreamOptions OwnerOnly()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return options;
     }
 }

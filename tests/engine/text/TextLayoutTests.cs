@@ -29,6 +29,18 @@ public class TextLayoutTests
         Assert.Contains(layout.Lines, line => line.Text.StartsWith("Shoot", StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData("/home/ann/.local/share/Kinetra/Save/LocalSave.json")]
+    [InlineData(@"C:\Users\ann\AppData\Local\Kinetra\Save\LocalSave.json")]
+    public void A_path_that_is_wider_than_the_box_breaks_behind_its_folders(string path)
+    {
+        var layout = new TextLayout($"Open {path} first.", paragraph, new SKSize(300, 400));
+
+        Assert.True(layout.Fits);
+        Assert.Equal(34, layout.FontSize);
+        Assert.Contains(path, string.Concat(layout.Lines.Select(line => line.Text)));
+    }
+
     [Fact]
     public void A_paragraph_shrinks_until_its_longest_word_and_all_its_lines_fit()
     {

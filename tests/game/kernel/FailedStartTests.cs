@@ -177,6 +177,76 @@ public sealed class FailedStartTests : IDisposable
         AssertStudioOfSession(0);
     }
 
+    [Fact]
+    public void A_save_that_cannot_be_opened_is_no_reason_to_found_a_new_studio()
+    {
+        studio.Server.ChangeAccount(account => account.Player.data_save_time = 0);
+        using (Lock(studio.SavePath))
+        using (Lock(studio.SavePath + ".old"))
+        {
+            StartAndFail(StartRemedy.NewStudio);
+            AssertNames(studio.SavePath);
+        }
+
+        Retry();
+    }
+
+    [Fact]
+    public void The_password_of_the_saves_is_named_when_it_cannot_be_opened()
+    {
+        var key = studio.SavePath + ".key";
+        using (Lock(key))
+        {
+            StartAndFail(StartRemedy.None);
+            AssertNames(key);
+        }
+
+        Retry();
+    }
+
+    [Fact]
+    public void Whoever_loses_the_preferences_keeps_the_account_and_its_gems()
+    {
+        studio.Server.ChangeAccount(account => account.Add("gems", 1234));
+        var gems = studio.Server.Gems;
+        studio.StoredPreferences.Delete("lpid");
+
+        studio.Reopen();
+
+        Assert.Equal(gems, Game.Get<UserController>().GetResourceAmount("gems"));
+        AssertStudioOfSession(2);
+    }
+
+    [Theory]
+    [InlineData("index10001")]
+    [InlineData("index10001:")]
+    [InlineData("index10001:0123456789abcdef0123456789abcdef")]
+    public void A_save_from_another_server_opens_nobodys_account_here(string account)
+    {
+        SpoilLocalSave("account", $"\"{account}\"");
+        File.Delete(studio.SavePath + ".old");
+        studio.StoredPreferences.Delete("lpid");
+
+        studio.Reopen();
+
+        Assert.Equal("index10002", Game.Get<UserModel>().id_user);
+        AssertStudioOfSession(2);
+    }
+
+    [Fact]
+    public void An_account_is_not_given_up_while_the_save_that_names_it_is_locked()
+    {
+        studio.StoredPreferences.Delete("lpid");
+        using (Lock(studio.SavePath))
+        {
+            StartAndFail(StartRemedy.NewAccount);
+            AssertNames(studio.SavePath);
+        }
+
+        Retry();
+        Assert.Equal("index10001", Game.Get<UserModel>().id_user);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -195,6 +265,12 @@ public sealed class FailedStartTests : IDisposable
         studio.Reopen();
         Assert.Equal("index10002", Game.Get<UserModel>().id_user);
     }
+
+    /// <summary>Nobody else can open the file meanwhile, as if it belonged to another user.</summary>
+    static FileStream Lock(string path) => new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+    void AssertNames(string file) =>
+        Assert.Contains(Game.Engine.FindOnScreen("LoginErrorPopup").GetAllInChildren<Label>(), label => label.Text.Contains(file));
 
     void StartAndFail(StartRemedy offered)
     {

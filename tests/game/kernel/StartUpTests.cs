@@ -9,6 +9,7 @@ using Orvanta.Core.InApp;
 using Orvanta.Core.Push;
 using Orvanta.Kinetra.Game;
 using Orvanta.Messaging;
+using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Kernel;
 
@@ -128,6 +129,7 @@ public sealed class StartUpTests : IDisposable
             builder.RegisterInstance(new GameOptions { DataFolder = "", ServerUrl = "" });
             builder.RegisterInstance(new InAppSettings());
             builder.RegisterInstance(Substitute.For<IFunnelSystem>());
+            builder.RegisterInstance(Substitute.For<ISavedAccount>());
             builder.RegisterModule<DIInAppInstaller>();
         }
     }

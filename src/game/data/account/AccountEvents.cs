@@ -5,7 +5,9 @@ namespace Orvanta.Core.Events
     public readonly record struct LoginOkEvent : IMessageBusEvent;
 
     /// <summary>The start can't go on.</summary>
-    public readonly record struct LoginErrorEvent(int result, int errorCode, StartRemedy Remedy = StartRemedy.None) : IMessageBusEvent;
+    /// <param name="LockedFile">The file that can't be opened, when that is the reason.</param>
+    public readonly record struct LoginErrorEvent(
+        int result, int errorCode, StartRemedy Remedy = StartRemedy.None, string? LockedFile = null) : IMessageBusEvent;
 
     /// <summary>What the player may do about a failed start, besides trying again. Each gives something up.</summary>
     public enum StartRemedy

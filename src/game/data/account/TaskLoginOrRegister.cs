@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvanta.Core.Events;
 using Orvanta.Messaging;
+using Orvanta.Saves;
 
 namespace Orvanta.Core;
 
@@ -9,6 +10,12 @@ public sealed class TaskLoginOrRegister : Task
 {
     [Inject]
     IGameStaticModel GameData { get; set; } = null!;
+
+    [Inject]
+    ISavedAccount SavedAccount { get; set; } = null!;
+
+    [Inject]
+    UserModel User { get; set; } = null!;
 
     [Inject]
     ICallUserController CallUserController { get; set; } = null!;
@@ -31,10 +38,32 @@ public sealed class TaskLoginOrRegister : Task
         var search = GeoIp.Localize();
         yield return Wait.Until(() => search.IsCompleted);
 
+        if (!FindLostAccount())
+            yield break;
         if (GameData.LocalUserId == "")
             CallUserController.Register(OnEntered, OnFailed, GeoIp.geoData);
         else
             CallUserController.Login(OnEntered, OnLoginFailed, GeoIp.geoData);
+    }
+
+    /// <summary>
+    /// Lost preferences take the account's id with them, but the save names it, too. Who has had an account in this run has asked for a new
+    /// one, which only developers can.
+    /// </summary>
+    /// <returns>False when the save can't be opened: the player may still unlock it, or else give up the account.</returns>
+    bool FindLostAccount()
+    {
+        try
+        {
+            if (GameData.LocalUserId == "" && User.id_user == "")
+                GameData.LocalUserId = SavedAccount.Find();
+            return true;
+        }
+        catch (LockedFileException locked)
+        {
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser, StartRemedy.NewAccount, locked.Path));
+            return false;
+        }
     }
 
     void OnEntered()

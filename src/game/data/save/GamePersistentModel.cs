@@ -28,6 +28,9 @@ public sealed class GamePersistentModel : GamePersistentModelBase
     /// <summary>0 is no save of today's kind: a new one, or one that an old game wrote.</summary>
     public int version;
 
+    /// <summary>The server's account that the studio is played with, as <see cref="SavedAccount"/> signs it.</summary>
+    public string account = "";
+
     /// <summary>Time of day in the city: hours times 100, plus minutes.</summary>
     public int gameTime = GAME_INIT_TIME;
 

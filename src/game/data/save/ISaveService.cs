@@ -9,6 +9,9 @@ public interface ISaveService
     /// <summary>The last load has met a copy, here or on the server, that is there but can't be played.</summary>
     bool HasFoundUnreadableCopy { get; }
 
+    /// <summary>A save of this computer that is there but can't be opened, because it belongs to somebody else or the disk fails.</summary>
+    string? LockedFile { get; }
+
     /// <summary>The latest save could not be written to this computer, because its disk is full for example.</summary>
     bool HasLocalSaveFailed { get; }
 

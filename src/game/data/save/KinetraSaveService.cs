@@ -9,6 +9,9 @@ public interface IKinetraSaveService
     /// <inheritdoc cref="ISaveService.HasFoundUnreadableCopy"/>
     bool HasFoundUnreadableCopy { get; }
 
+    /// <inheritdoc cref="ISaveService.LockedFile"/>
+    string? LockedFile { get; }
+
     void Initialize();
 
     void EnableSave();
@@ -36,6 +39,8 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
     public bool IsRemoteSaveUnreadable => saveService.IsRemoteSaveUnreadable;
 
     public bool HasFoundUnreadableCopy => saveService.HasFoundUnreadableCopy;
+
+    public string? LockedFile => saveService.LockedFile;
 
     public void Initialize() => saveService.Initialize();
 

@@ -35,6 +35,9 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     IKinetraSaveService SaveService { get; set; } = null!;
 
     [Inject]
+    ISavedAccount Account { get; set; } = null!;
+
+    [Inject]
     IStatisticsSystem Statistics { get; set; } = null!;
 
     [Inject]
@@ -110,6 +113,7 @@ public sealed class PersistentModelGeneratorService : IPersistentModelGeneratorS
     {
         var model = SaveService.GetLastSerializedModel<GamePersistentModel>() ?? CreateNewPersistentModel();
         model.version = PERSISTENT_VERSION;
+        model.account = Account.Sign();
         // Rewards in flight count towards the statistics too.
         Rewards.CreditPendingRewards();
         Statistics.Save();

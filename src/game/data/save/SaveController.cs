@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Orvanta.Saves;
 
 /// <summary>Moves the text of a save between the game, its file and the server.</summary>
@@ -22,6 +20,9 @@ public sealed class SaveController(
 
     bool isSendingSave;
 
+    /// <summary>The first file that was there but couldn't be opened.</summary>
+    public string? LockedFile { get; private set; }
+
     /// <summary>When the server last took over a save from this computer.</summary>
     public int LastServerSaveTime
     {
@@ -40,10 +41,12 @@ public sealed class SaveController(
     {
         try
         {
-            saveEventListener.OnLocalLoadSuccess(Read(filePath));
+            var text = SaveFile.Read(filePath, localSaveEncoder) ?? throw new FileNotFoundException(null, filePath);
+            saveEventListener.OnLocalLoadSuccess(text);
         }
         catch (Exception error)
         {
+            LockedFile ??= (error as LockedFileException)?.Path;
             saveEventListener.OnLocalLoadError("#Save# Exception thrown while trying to load. Exception Message: " + error.Message);
         }
     }
@@ -85,21 +88,6 @@ public sealed class SaveController(
                 isSendingSave = false;
                 saveEventListener.OnRemoteSaveError(error);
             });
-    }
-
-    /// <summary>What can't be deciphered was written as plain text.</summary>
-    string Read(string filePath)
-    {
-        var bytes = File.ReadAllBytes(filePath);
-        try
-        {
-            return localSaveEncoder.DecodeData(bytes);
-        }
-        catch (Exception)
-        {
-            using var plain = new StreamReader(new MemoryStream(bytes), Encoding.UTF8);
-            return plain.ReadToEnd();
-        }
     }
 }
 

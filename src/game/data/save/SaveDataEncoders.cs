@@ -50,6 +50,27 @@ public sealed class AESDataEncoder : ISaveDataEncoder
     }
 }
 
+/// <summary>Reads the text of a save file, whichever way it was written.</summary>
+public static class SaveFile
+{
+    /// <summary>What can't be deciphered was written as plain text.</summary>
+    /// <returns>Null when there is no such file.</returns>
+    /// <exception cref="LockedFileException">It can't be opened.</exception>
+    public static string? Read(string path, ISaveDataEncoder encoder)
+    {
+        if (SafeFile.Read(path) is not { } bytes)
+            return null;
+        try
+        {
+            return encoder.DecodeData(bytes);
+        }
+        catch (Exception)
+        {
+            return SafeFile.ReadText(path);
+        }
+    }
+}
+
 /// <summary>Leaves saves readable.</summary>
 public sealed class PlainDataEncoder : ISaveDataEncoder
 {

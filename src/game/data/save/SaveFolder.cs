@@ -10,13 +10,14 @@ public sealed record SaveFolder(string Path)
     const int PasswordLength = 20;
 
     /// <summary>The password of the settings, or the one that this folder got with its first save.</summary>
+    /// <exception cref="LockedFileException">The password is there, but can't be read.</exception>
     public string GetPassword(SaveSettings settings)
     {
         if (settings.EncodeKey != "")
             return settings.EncodeKey;
 
         var file = KeyFile(settings);
-        if (File.Exists(file) && File.ReadAllText(file) is { Length: PasswordLength } known)
+        if (SafeFile.ReadText(file) is { Length: PasswordLength } known)
             return known;
         var made = RandomNumberGenerator.GetString(Characters, PasswordLength);
         SafeFile.Write(file, Encoding.UTF8.GetBytes(made));

@@ -28,6 +28,8 @@ public sealed class SaveService<T>(
 
     public bool HasFoundUnreadableCopy { get; private set; }
 
+    public string? LockedFile => controller?.LockedFile;
+
     public bool HasLocalSaveFailed { get; private set; }
 
     public bool IsStudioUnwritable { get; private set; }
@@ -108,6 +110,7 @@ public sealed class SaveService<T>(
 
     public void OnLocalLoadError(string error)
     {
+        HasFoundUnreadableCopy |= LockedFile is not null;
         if (unreadCopies.TryDequeue(out var copy))
         {
             Controller.LoadLocal(copy);

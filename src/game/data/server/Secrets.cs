@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Orvanta.Core.Server;
 
 /// <summary>Keeps sessions and push tokens out of reports.</summary>
-static partial class Secrets
+public static partial class Secrets
 {
     public static string Mask(string json) => SecretMember().Replace(json, "$1\"***\"");
 

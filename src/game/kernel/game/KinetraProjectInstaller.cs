@@ -16,6 +16,7 @@ using Orvanta.Game.Installers;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Cities;
 using Orvanta.Messaging;
+using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Game;
 
@@ -64,6 +65,7 @@ public sealed class KinetraProjectInstaller(GameOptions options, GameEngine engi
     {
         builder.RegisterInstance(options);
         builder.Register(_ => new ModelCatalogue()).SingleInstance();
+        builder.BindSingle<ISavedAccount, SavedAccount>();
         foreach (var service in Services)
             builder.RegisterModule(service);
     }

@@ -40,7 +40,15 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
             return;
         }
 
-        SaveService.Initialize();
+        try
+        {
+            SaveService.Initialize();
+        }
+        catch (LockedFileException locked)
+        {
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser, LockedFile: locked.Path));
+            return;
+        }
         SaveService.Load(this);
     }
 
@@ -61,7 +69,7 @@ public sealed class TaskLoadGame : Core.Task, ISaveDataEventListener
         if (User.data_save_time > Studio.timestamp && !SaveService.IsRemoteSaveUnreadable)
             MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.ConnectionError));
         else if (Studio.timestamp == 0 && SaveService.HasFoundUnreadableCopy)
-            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser, StartRemedy.NewStudio));
+            MessageBus.Notify(new LoginErrorEvent(0, ErrorCodes.UnableToLoadUser, StartRemedy.NewStudio, SaveService.LockedFile));
         else
             PlayWithWhatIsThere();
     }

@@ -51,6 +51,8 @@ public class TaskRefreshSplashScreen : Task, IStartFailureListener
     {
         if (error.errorCode == ErrorCodes.None)
             return;
+        if (error.LockedFile is { } file)
+            Engine.Log.Error($"{file} can't be opened: make yourself its owner.");
         // Whatever had locked the input is gone, or will never come to unlock it.
         Engine.Input.Unlock();
         if (error.errorCode == ErrorCodes.ClientVersionRequireUpdate)
@@ -58,7 +60,7 @@ public class TaskRefreshSplashScreen : Task, IStartFailureListener
             ForceUpdate();
             return;
         }
-        errorPopup.SetData(error.errorCode, error.Remedy);
+        errorPopup.SetData(error.errorCode, error.Remedy, error.LockedFile);
         errorPopup.Open();
     }
 }

@@ -82,18 +82,13 @@ public sealed class StartSceneTests : IDisposable
         Assert.True(game.Engine.Application.IsQuitRequested);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Only_developers_see_their_account_id_on_the_start_screen(bool isDevelopment)
+    [Fact]
+    public void The_start_screen_tells_players_the_id_of_their_account()
     {
-        using var started = new OpenedStudio(open: false, isDevelopment: isDevelopment);
-        started.Start();
-        while (started.Game.Engine.Scenes.Find<KinetraSplashScreen>() is not { IsVisible: true })
-            started.Game.Play(.1f);
+        while (game.Engine.Scenes.Find<KinetraSplashScreen>() is not { IsVisible: true })
+            game.Play(.1f);
 
-        var id = started.Game.Get<UserModel>().id_user;
-        Assert.Equal(isDevelopment, started.Game.Engine.Scenes.FindAll<Label>().Any(label => label.Text.Contains(id)));
+        Assert.Contains(game.Engine.Scenes.FindAll<Label>(), label => label.Text.Contains(game.Get<UserModel>().id_user));
     }
 
     [Fact]

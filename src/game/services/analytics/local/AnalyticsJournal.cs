@@ -51,6 +51,6 @@ public sealed class AnalyticsJournal(GameOptions options, FileWriter files, Time
     {
         if (new FileInfo(path) is { Exists: true } file && file.Length + line.Length > SizeLimit)
             file.MoveTo(Path.Combine(options.DataFolder, PreviousFileName), overwrite: true);
-        File.AppendAllBytes(path, line);
+        SafeFile.Append(path, line);
     }
 }

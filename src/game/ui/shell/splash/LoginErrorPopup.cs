@@ -47,15 +47,17 @@ public sealed class LoginErrorPopup : StartPopup
     };
 
     /// <param name="offered">A way on besides trying again.</param>
-    public void SetData(int errorCode, StartRemedy offered = StartRemedy.None)
+    /// <param name="lockedFile">What the player has to unlock.</param>
+    public void SetData(int errorCode, StartRemedy offered = StartRemedy.None, string? lockedFile = null)
     {
         remedy = offered;
-        errorMessageLabel.Text = Engine.Texts.Get(errorCode switch
+        errorMessageLabel.Text = string.Format(Engine.Texts.Get(errorCode switch
         {
+            _ when lockedFile is not null => "UI_LOCKED_FILE_MESSAGE",
             _ when remedy != StartRemedy.None => RemedyTexts.Problem,
             ErrorCodes.ProxyError => "UI_PROXY_ERROR",
             _ => "UI_LOGIN_ERROR_MESSAGE",
-        });
+        }), lockedFile);
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
         remedyButton.Object.IsActive = remedy != StartRemedy.None;
         remedyLabel.Text = Engine.Texts.Get(RemedyTexts.Action);

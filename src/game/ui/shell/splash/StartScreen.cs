@@ -1,5 +1,4 @@
 using Orvanta.Core;
-using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -31,9 +30,6 @@ public abstract partial class StartScreen : LoadingScreen, IUpdated
     [Inject]
     GameSettings GameSettings { get; set; } = null!;
 
-    [Inject]
-    GameOptions Options { get; set; } = null!;
-
     public void OnEnterButtonClick() => Kernel.EnterScene(sceneModel!);
 
     /// <summary>The bar never goes back, though the scene forgets its progress once it is entered.</summary>
@@ -47,7 +43,6 @@ public abstract partial class StartScreen : LoadingScreen, IUpdated
     {
         sceneModel = Kernel.settings.GetSceneById(GameScene);
         userIdLabel.Text = string.Format(Engine.Texts.Get("UI_SPLASH_STUDIO"), UserModel.id_user);
-        userIdLabel.Object.IsActive = Options.IsDevelopment;
         versionLabel.Text = string.Format(Engine.Texts.Get("UI_SPLASH_VERSION"), GameSettings.APP_VERSION);
     }
 
