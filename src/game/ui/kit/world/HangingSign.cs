@@ -29,6 +29,9 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
     /// <summary>Units; more than any sign hops or swells.</summary>
     const float Margin = 20;
 
+    /// <summary>A part of the window.</summary>
+    const float Surroundings = .1f;
+
     readonly Canvas canvas = sign.Get<Canvas>()!;
     readonly CanvasGroup group = new() { BlocksPointer = false };
 
@@ -88,9 +91,9 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         return rank == SignRank.None || Engine.Interface.Signs.TryTake(this, pixels, (int)rank, margin);
     }
 
-    /// <summary>The ground below the sign counts: a set is still seen when what hangs over it is not.</summary>
-    bool IsObjectInSight() =>
-        Engine.World.Camera?.ToViewport(Transform.Position with { Y = 0 }) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    /// <summary>The ground below the sign counts, and something around it: a part of a building is still seen beyond the edge.</summary>
+    bool IsObjectInSight() => Engine.World.Camera?.ToViewport(Transform.Position with { Y = 0 })
+        is { X: > -Surroundings and < 1 + Surroundings, Y: > -Surroundings and < 1 + Surroundings };
 
     /// <param name="haste">The part of its way aside that the sign goes now.</param>
     void Follow(float haste)
