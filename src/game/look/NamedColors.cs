@@ -67,13 +67,13 @@ public static class NamedColors
         ["resource_sphere_script"] = Palette.Script,
         ["resource_sphere_fx"] = Palette.Effects,
 
-        ["local_1_east_panel"] = new(0xFFC08A5A),
+        ["local_1_east_panel"] = new(0xFFE9CFB4),
         ["local_1_center_panel"] = new(0xFFF3E0CC),
-        ["local_2_east_panel"] = new(0xFFF0A03A),
+        ["local_2_east_panel"] = new(0xFFFFD894),
         ["local_2_center_panel"] = new(0xFFFFEBC4),
-        ["local_3_east_panel"] = new(0xFF4FA3DC),
+        ["local_3_east_panel"] = new(0xFFB4DDF5),
         ["local_3_center_panel"] = new(0xFFD9EFFB),
-        ["local_4_east_panel"] = new(0xFFF07FA4),
+        ["local_4_east_panel"] = new(0xFFFFC9D8),
         ["local_4_center_panel"] = new(0xFFFFE2EA),
 
         ["dialog_background_default"] = Palette.Paper,

@@ -3,10 +3,13 @@ using Orvanta.Cameras;
 using Orvanta.Core;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Pointers;
+using Orvanta.Kinetra.Modules.VideoBoosters;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
 using SkiaSharp;
 
 namespace Orvanta.Game.Tests.City;
@@ -43,8 +46,8 @@ public sealed class HangingSignTests : IDisposable
         }
         var player = new Playtester(studio, width, height);
         player.Wait(3);
-        var menu = new[] { "NavigationBar", "QuestsButton", "VideoProfitsButton" }.Select(Engine.FindOnScreen)
-            .Select(part => Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds)).ToArray();
+        var menu = new[] { "NavigationBar", "QuestsButton", "BalanceButton", "VideoProfitsButton" }
+            .Select(name => PlaceOf(Engine.FindOnScreen(name))).ToArray();
 
         for (var tenths = 0; tenths <= 10; tenths++)
         {
@@ -62,6 +65,42 @@ public sealed class HangingSignTests : IDisposable
         }
 
         HashSet<Canvas> Cards() => [.. Engine.Interface.Layers.Where(layer => layer is { Object.Name: "Sign" or "Mark", Alpha: 1 })];
+    }
+
+    [Theory]
+    [InlineData(450, 800, false)]
+    [InlineData(450, 800, true)]
+    [InlineData(800, 1280, true)]
+    [InlineData(960, 1010, true)]
+    [InlineData(1280, 1024, true)]
+    [InlineData(1280, 800, true)]
+    public void The_button_on_the_strip_leads_to_a_premiere_sign_with_room_around_it(int width, int height, bool hasOffer)
+    {
+        var player = ShowPremiere(width, height, hasOffer);
+
+        player.Click("LocalButton");
+
+        AssertIsFree(player.FilmSign);
+        var place = Camera.Camera.ToScreen(Engine.Scenes.Find<LocalReadyWidget>()!.Transform.Position);
+        Assert.Equal(place.X, PlaceOf(player.FilmSign).MidX, 1f);
+    }
+
+    [Theory]
+    [InlineData(450, 800)]
+    [InlineData(1280, 1024)]
+    public void A_premiere_sign_steps_aside_but_never_leaves_as_long_as_its_set_is_in_sight(int width, int height)
+    {
+        var player = ShowPremiere(width, height, hasOffer: true);
+        foreach (var across in (int[])[-16, -8, 0, 8, 16])
+            foreach (var along in (int[])[-24, -12, 0, 12, 24])
+            {
+                Camera.CenterOn(studio.FilmSet.LocalView!.Transform.Position + new Vector3(across, 0, along), duration: 0);
+                player.Wait(1);
+                if (player.Sees("F01_LOCAL_1") is { X: > .1f and < .9f, Y: > .1f and < .8f })
+                    AssertIsFree(player.FilmSign);
+            }
+        player.TapFilmSign();
+        Assert.IsType<ReleasePopup>(player.OpenMenu);
     }
 
     [Theory]
@@ -98,7 +137,27 @@ public sealed class HangingSignTests : IDisposable
         Engine.SavePicture($"premiere-arrow-{zoom}");
     }
 
-    static SKRect PixelsOf(Canvas sign) => Interface.PlaceOf(sign).MapRect(sign.Root.Rect.Bounds);
+    static SKRect PixelsOf(Canvas sign) => PlaceOf(sign.Root);
+
+    static SKRect PlaceOf(UIObject part) => Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds);
+
+    Playtester ShowPremiere(int width, int height, bool hasOffer)
+    {
+        var player = new Playtester(studio, width, height);
+        studio.ShootFilm();
+        if (hasOffer)
+            studio.Offer(eVideoBoosterType.SOFT_CURRENCY);
+        player.Wait(1);
+        return player;
+    }
+
+    void AssertIsFree(UIObject sign)
+    {
+        var place = PlaceOf(sign);
+        Assert.Equal(1, sign.Get<CanvasGroup>()!.Alpha);
+        Assert.True(new SKRect(0, 0, Engine.Screen.Width, Engine.Screen.Height).Contains(place));
+        Assert.DoesNotContain(Engine.Scenes.FindAll<KeepsSignsAway>(), part => PlaceOf((UIObject)part.Object).IntersectsWith(place));
+    }
 
     void ShowFilmSign(eFilmState state, float zoom)
     {

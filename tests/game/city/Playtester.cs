@@ -49,6 +49,10 @@ sealed class Playtester
     /// <summary>Where a building stands in the picture: (0, 0) lower left, (1, 1) upper right.</summary>
     public Vector2 Sees(string building) => Engine.World.Camera!.ToViewport(PlaceOf(building));
 
+    /// <summary>What hangs over the film set.</summary>
+    public UIObject FilmSign => (UIObject)Engine.Interface.Layers
+        .First(layer => layer.Object.Name == "Sign" && layer.Object.GetInChildren<PosterImage>() is not null).Object;
+
     public void Tap(string building) => Tap(PlaceOf(building));
 
     /// <summary>Turns the camera to a building, wherever it stands, and taps it.</summary>
@@ -71,8 +75,7 @@ sealed class Playtester
     public void TapFilmSign()
     {
         Wait(.2f);
-        var sign = Engine.Scenes.FindObject("LocalReadyWidget") ?? Engine.Scenes.FindObject("FilmInProcessWidget");
-        Press(Engine.World.Camera!.ToScreen(sign!.Transform.Position) - new Vector2(0, 30));
+        Press(Engine.PixelOf(FilmSign));
         Wait(1);
     }
 

@@ -89,10 +89,15 @@ static class FilmMaking
             player.Click("FinishFilmButton", secondsAfter: 2);
         }
 
-        /// <summary>Skips through the critics and the box office, and waits until the money has arrived.</summary>
         public void HoldPremiere()
         {
             player.TapFilmSign();
+            player.WatchPremiere();
+        }
+
+        /// <summary>Skips through the critics and the box office, and waits until the money has arrived.</summary>
+        public void WatchPremiere()
+        {
             foreach (var button in (string[])["ReleaseButton", "NextButton", "NextButton", "NextButton", "NextButton"])
                 player.Click(button);
             player.Wait(3);

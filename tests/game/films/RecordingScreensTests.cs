@@ -146,14 +146,14 @@ public sealed class RecordingScreensTests : IDisposable
         var bought = 0;
         movie.onBuy += () => bought++;
         player.Click("BuyButton");
-        player.Click("CompleteButton");
+        player.Click("CompleteFilmButton");
         player.Click("CreateFilmButton");
         film.FinishFilm();
         busy.Refresh();
         second.Build.LevelUp();
         free.Refresh();
         player.Wait(.2f);
-        player.Click("ReleaseButton");
+        player.Click("ReleaseFilmButton");
         player.Click("CreateFilmButton");
         Assert.Equal(1, bought);
         Received.InOrder(() =>

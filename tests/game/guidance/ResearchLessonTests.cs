@@ -25,6 +25,23 @@ public sealed class ResearchLessonTests : IDisposable
         Learn(new Pupil(studio));
     }
 
+    [Fact]
+    public void A_laboratory_that_stands_before_the_lesson_can_be_used_again_and_again()
+    {
+        new Pupil(studio).FollowWithoutMishap();
+        Assert.Null(studio.Game.Engine.Scenes.FindObject("ResearchButton"));
+        studio.Erect("F01_RESEARCH_1");
+        var player = new Playtester(studio);
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.Click("ResearchButton");
+            player.ReturnToCity();
+        }
+
+        Assert.NotNull(player.Engine.Scenes.FindObject("ResearchButton"));
+    }
+
     [Theory]
     [InlineData(.2f)]
     [InlineData(.4f)]

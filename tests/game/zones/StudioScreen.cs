@@ -12,10 +12,13 @@ using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmEarnings;
 using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Genres;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.ResourcesEffects;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.Videos;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -34,7 +37,8 @@ sealed class StudioScreen : IDisposable
         typeof(IFilmEarningsSystem), typeof(IFilmResourcesSystem), typeof(IInvestigationSystem), typeof(IKinetraManagerService),
         typeof(IKinetraManagerMultipliersService), typeof(IResourcesEffectsService), typeof(IVideoService),
         typeof(IZoneEmployeesEventsListener), typeof(ICreateAFilmMenu), typeof(IFinishFilmPopupController),
-        typeof(IReleasePopupController), typeof(IKinetraSaveService), typeof(ISaveService),
+        typeof(IReleasePopupController), typeof(IKinetraSaveService), typeof(ISaveService), typeof(IGenresSystem), typeof(IThematicSystem),
+        typeof(IFilmLengthStaticModelsService),
     ];
 
     readonly ShellFixture shell;
@@ -53,8 +57,11 @@ sealed class StudioScreen : IDisposable
             builder.RegisterModule(new ZoneMenusInstaller(screen));
             builder.RegisterModule(new ResearchMenusInstaller(screen));
             builder.RegisterInstance(new ModelCatalogue());
+            builder.BindSingle<UIFilmsAdapter>();
             builder.BindSingle<UIInvestigationsAdapter>();
             builder.BindSingle<UIMarketingAdapter>();
+            builder.BindSingle<UIStatsAdapter>();
+            builder.BindSingle<UIThematicsAdapter>();
             builder.BindSingle<WelcomeRewardService>();
             builder.RegisterInstance<ICitySystem>(new OpenCity());
         });

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.UI;
 using SkiaSharp;
 
@@ -13,7 +14,6 @@ public sealed class WorldPointer : Component, ILateUpdated
 
     UIObject sign = null!;
     Sequence? sequence;
-    bool isBelow;
 
     public SceneObject Build()
     {
@@ -30,11 +30,13 @@ public sealed class WorldPointer : Component, ILateUpdated
     public void LateUpdate(float delta)
     {
         var above = SKRect.Create(-PointerArrow.Size / 2, -PointerArrow.Size, PointerArrow.Size, PointerArrow.Size);
-        if (isBelow == Engine.Interface.Signs.IsTaken(Interface.PlaceOf(sign.Canvas!).MapRect(above), (int)SignRank.Film))
-            return;
-        isBelow = !isBelow;
-        sign.Rect.Pivot = new Vector2(.5f, isBelow ? 1 : 0);
-        arrow.Turn(isBelow ? -90 : 90);
+        var place = Interface.PlaceOf(sign.Canvas!);
+        var filmSign = Engine.Interface.Signs.Find((int)SignRank.Film, place.MapRect(above));
+        arrow.Turn(filmSign is null ? 90 : -90);
+        sign.Rect.Pivot = new Vector2(.5f, filmSign is { Bottom: var foot } ? 1 + StepDown(foot) / PointerArrow.Size : 0);
+
+        // A sign that the header has pushed down reaches below the place where it hangs.
+        float StepDown(float foot) => Math.Max(0, (foot - place.TransY) / sign.Canvas!.PixelsPerUnit + BubbleLook.TipLength);
     }
 
     public void Show(Vector3 worldPoint, Action? onFinished, float scaleFactor)

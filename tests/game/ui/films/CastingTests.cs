@@ -7,6 +7,7 @@ using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.UI;
+using SkiaSharp;
 
 namespace Orvanta.Game.Tests.UI.Films;
 
@@ -148,6 +149,26 @@ public sealed class CastingTests : IDisposable
 
         Assert.Equal([second, null, null], Film.model.actors);
         Assert.Same(Wizard, Shown);
+    }
+
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(450, 800)]
+    public void All_roles_of_the_largest_cast_are_in_sight(int width, int height)
+    {
+        OfferRoles(CreateAFilmStaffSubmenu.MostRoles);
+        player.Engine.Screen.Resize(width, height);
+        player.Wait(.2f);
+
+        var page = PlaceOf("Cast");
+        Assert.All(Enumerable.Range(0, CreateAFilmStaffSubmenu.MostRoles).Select(role => PlaceOf($"ActorButton_{role}")),
+            button => Assert.InRange(button.Bottom, page.Top, page.Bottom));
+
+        SKRect PlaceOf(string name)
+        {
+            var part = player.Engine.FindOnScreen(name);
+            return Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds);
+        }
     }
 
     [Theory]

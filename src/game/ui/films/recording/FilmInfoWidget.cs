@@ -18,8 +18,10 @@ public sealed partial class FilmInfoWidget : ComposedWidget
     Label filmCostLabel = null!;
     Image genreIcon = null!;
     Image themeIcon = null!;
+    PosterImage poster = null!;
     ButtonBase releaseButton = null!;
     BuyButton completeButton = null!;
+    UIObject resourcePointsContainer = null!;
     UIObject finishGemsPanel = null!;
     UIObject releasePanel = null!;
     FilmController film = null!;
@@ -49,6 +51,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
     {
         (this.film, this.listener) = (film, listener);
         movieNameLabel.Text = film.Name;
+        poster.Poster = film.CreatePoster(withTitle: false);
         themeIcon.Sprite = ThematicsAdapter.GetSimpleIconForTheme(film.MainThematic);
         genreIcon.Sprite = StatsAdapter.GetIconForGenre(film.Genre);
         lengthLabel.Text = Engine.Texts.NameOf(film.LengthType);
@@ -65,7 +68,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
     public void Refresh()
     {
         card.Show(film.Local!, ZonesAdapter);
-        finishGemsPanel.IsActive = !IsProduced;
+        resourcePointsContainer.IsActive = finishGemsPanel.IsActive = !IsProduced;
         releasePanel.IsActive = IsProduced;
         foreach (var widget in resourcePoints.Shown)
             widget.Refresh();

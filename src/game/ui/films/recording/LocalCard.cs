@@ -6,7 +6,7 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>What both sides of a film set's card have in common: its mascot, its level and its colors.</summary>
 sealed class LocalCard
 {
-    const float Height = 300, EmblemWidth = 200, EastWidth = 290;
+    const float EmblemWidth = 150, EastWidth = 320;
 
     Image background = null!;
     Image localImage = null!;
@@ -14,21 +14,22 @@ sealed class LocalCard
     Image eastPanel = null!;
     Label levelLabel = null!;
 
+    /// <param name="emblem">Has room for the mascot.</param>
     /// <param name="center">What is known of the set or its film.</param>
     /// <param name="east">What the player can do.</param>
-    public Card Build(Column center, Column east) => new(padding: 12)
+    public Card Build(UIObject emblem, Column center, Column east) => new(padding: 12)
     {
         new Row(12, align: StackAlign.Stretch)
         {
             new Column(align: StackAlign.Center, justify: StackAlign.Center)
             {
                 new Picture().Filling().As(out background),
-                new Icon(size: 150).As(out localImage),
-                new Badge(color: Palette.Plum).On(Anchors.TopLeft, 40, -40).As(out levelLabel),
+                emblem.As(out localImage),
+                new Badge(color: Palette.Plum).On(Anchors.TopLeft, 24, -24).As(out levelLabel),
             }.Wide(EmblemWidth),
-            new Column(padding: new Padding(20), justify: StackAlign.Center) { (centerPanel = Ground()), center }.Share(),
+            new Column(padding: new Padding(20, 16), justify: StackAlign.Center) { (centerPanel = Ground()), center }.Share(),
             new Column(padding: new Padding(16), justify: StackAlign.Center) { (eastPanel = Ground()), east }.Wide(EastWidth),
-        }.High(Height),
+        },
     };
 
     public void Show(LocalZoneController local, UIZonesAdapter zones)

@@ -23,13 +23,14 @@ public sealed class LocalInfoWidget : ComposedWidget
     UIZonesAdapter ZonesAdapter { get; set; } = null!;
 
     public UIObject Build() => card.Build(
+        emblem: new Icon(size: 130),
         center: new Column
         {
-            Text.Head().As(out localNameLabel),
+            Text.Strong().As(out localNameLabel),
             new Row(32) { new Fact("quality").As(out qualityLabel), new Fact("focus_points").As(out focusLabel) },
             Text.Small("UI_SET_UPGRADING", Palette.Ink).Wrapping().Keep(out upgradeNotice),
         },
-        east: new Column { new ActionButton("CreateFilmButton", "UI_NEW_FILM", isSmall: true).As(out createButton) }).With(this);
+        east: new Column { new ActionButton("CreateFilmButton", "UI_NEW_FILM").As(out createButton) }).With(this);
 
     public void SetData(LocalZoneController local, IZoneLocalSubsectionListener listener)
     {

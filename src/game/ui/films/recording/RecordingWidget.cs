@@ -13,8 +13,8 @@ public sealed class RecordingWidget(IZonesSystem zones, IFilmsSystem films, ICam
     const float FocusDuration = .2f;
     const float DefaultZoomFactor = .85f;
 
-    /// <summary>Leaves room for the sign over the set, which is what the player has to tap.</summary>
-    const float VerticalOffset = .1f;
+    /// <summary>Leaves room for the sign over the set, which is what the player has to tap: in a tall window, below the offers.</summary>
+    const float VerticalOffset = .1f, VerticalOffsetInTall = -.07f;
 
     readonly PooledRows<RecordingLocalWidget> cards = new(() => new RecordingLocalWidget().Build());
 
@@ -78,6 +78,6 @@ public sealed class RecordingWidget(IZonesSystem zones, IFilmsSystem films, ICam
     {
         var view = local.LocalView!;
         var (position, zoom) = view.zoomPoint is { } point ? (point.position, point.zoom) : (view.Transform.Position, DefaultZoomFactor);
-        camera.CenterOn(position, zoom, VerticalOffset, duration);
+        camera.CenterOn(position, zoom, Engine.Screen.IsLandscape ? VerticalOffset : VerticalOffsetInTall, duration);
     }
 }

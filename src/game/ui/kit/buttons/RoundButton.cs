@@ -9,6 +9,9 @@ public sealed class RoundButton : PushButton
     const float Size = 92;
 
     public RoundButton(string name, Icon icon, ButtonBase? behaviour = null)
-        : base(name, ButtonKind.Quiet, Sign(icon), behaviour ?? new KinetraButtonBase(), SignMargin, isRound: true) =>
+        : base(name, ButtonKind.Quiet, Sign(icon), behaviour ?? new KinetraButtonBase(), SignMargin, isRound: true)
+    {
+        Add(new KeepsSignsAway());
         this.Wide(Size).High(Size + ButtonLook.Lip);
+    }
 }

@@ -1,12 +1,14 @@
 using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>
 /// Shows a part of the interface over its object in the city, always upright and legible. It is scaled with its object, and
-/// shrinks a little in a distant view. It makes room for the header, for menus and for signs that matter more.
+/// shrinks a little in a distant view. It makes room for the header, for menus and for signs that matter more. A film's sign and
+/// news step aside instead: they stay whole and free for as long as their place is in sight.
 /// </summary>
 /// <param name="sign">What is shown.</param>
 /// <param name="rank">How much it matters.</param>
@@ -14,6 +16,9 @@ namespace Orvanta.Kinetra.UI;
 public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped = false) : Component, ILateUpdated, IHovered
 {
     const float FadeSeconds = .15f;
+
+    /// <summary>How fast a sign follows when its free place jumps to the other side of something.</summary>
+    const float GlideSpeed = 15;
 
     /// <summary>A sign has its full size while a meter of the lot is so many units long or longer, as at the first look.</summary>
     const float UnitsPerMeter = 29;
@@ -24,18 +29,25 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
     /// <summary>Units; more than any sign hops or swells.</summary>
     const float Margin = 20;
 
+    /// <summary>A part of the window.</summary>
+    const float Surroundings = .1f;
+
     readonly Canvas canvas = sign.Get<Canvas>()!;
     readonly CanvasGroup group = new() { BlocksPointer = false };
 
     BoxCollider? tapArea;
 
+    /// <summary>Pixels from where the sign would hang to its free place, and how many of them it has gone.</summary>
+    Vector2 wayAside, aside;
+
+    bool StaysInSight => rank is SignRank.News or SignRank.Film;
+
     public void LateUpdate(float delta)
     {
-        Follow();
+        Follow(haste: Math.Min(1, GlideSpeed * delta));
         var step = delta / FadeSeconds;
         group.Alpha = Math.Clamp(group.Alpha + (FindRoom() ? step : -step), 0, 1);
-        // A tutorial may wait for the tap on a film's sign, even where the header hides it.
-        tapArea?.IsEnabled = group.Alpha > 0 || rank == SignRank.Film;
+        tapArea?.IsEnabled = group.Alpha > 0;
     }
 
     public void OnHoverChanged(bool isHovered) => sign.Rect.Lift = isHovered ? ButtonLook.Lift : 0;
@@ -53,7 +65,7 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
     protected override void OnEnable()
     {
         sign.IsActive = true;
-        Follow();
+        Follow(haste: 1);
         group.Alpha = FindRoom() ? 1 : 0;
     }
 
@@ -68,13 +80,23 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
     bool FindRoom()
     {
         var pixels = Interface.PlaceOf(canvas).MapRect(sign.Rect.Bounds);
-        if (!Engine.Interface.IsCovered(pixels))
-            return rank == SignRank.None || Engine.Interface.Signs.TryTake(this, pixels, (int)rank, Margin * canvas.PixelsPerUnit);
-        Engine.Interface.Signs.Leave(this);
-        return false;
+        pixels.Offset(wayAside.X - aside.X, wayAside.Y - aside.Y);
+        if (Engine.Interface.IsCovered(pixels) || StaysInSight && !IsObjectInSight())
+        {
+            Engine.Interface.Signs.Leave(this);
+            return false;
+        }
+        // Whatever steps aside has its margin already.
+        var margin = StaysInSight ? 0 : Margin * canvas.PixelsPerUnit;
+        return rank == SignRank.None || Engine.Interface.Signs.TryTake(this, pixels, (int)rank, margin);
     }
 
-    void Follow()
+    /// <summary>The ground below the sign counts, and something around it: a part of a building is still seen beyond the edge.</summary>
+    bool IsObjectInSight() => Engine.World.Camera?.ToViewport(Transform.Position with { Y = 0 })
+        is { X: > -Surroundings and < 1 + Surroundings, Y: > -Surroundings and < 1 + Surroundings };
+
+    /// <param name="haste">The part of its way aside that the sign goes now.</param>
+    void Follow(float haste)
     {
         if (Engine.World.Camera is not { } camera)
             return;
@@ -83,20 +105,24 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         var pixelsPerMeter = Math.Min(Engine.Screen.Width, Engine.Screen.Height) / camera.LotView.Meters;
         canvas.PixelsPerUnit = Math.Clamp(pixelsPerMeter / UnitsPerMeter, fullSize * SmallestScale, fullSize);
         canvas.Order = (int)pixel.Y;
-        if (rank == SignRank.News)
-            pixel.X = KeepInSight(pixel.X);
+        if (StaysInSight)
+            wayAside = FindWayAside(pixel);
+        pixel += aside = Vector2.Lerp(aside, wayAside, haste);
         sign.Rect.AnchoredPosition = new Vector2(pixel.X, Engine.Screen.Height - pixel.Y) / canvas.PixelsPerUnit;
         sign.Rect.LocalScale = Transform.LocalScale;
         if (tapArea is not null)
             Cover(tapArea, camera);
     }
 
-    /// <summary>The sign stops at the sides of the window, and leaves it only with its object.</summary>
-    float KeepInSight(float x)
+    Vector2 FindWayAside(Vector2 pixel)
     {
-        var (width, reach) = (Engine.Screen.Width, (sign.Rect.Size.X / 2 + Margin) * canvas.PixelsPerUnit);
-        x = Math.Max(x, reach + Math.Min(x, 0));
-        return Math.Min(x, width - reach + Math.Max(x - width, 0));
+        // Reaches down to the place itself, where a bubble has its tip.
+        var units = SKRect.Union(sign.Rect.Bounds, SKRect.Empty);
+        units.Inflate(Margin, Margin);
+        var scale = canvas.PixelsPerUnit;
+        var place = SKRect.Create(pixel.X + units.Left * scale, pixel.Y + units.Top * scale, units.Width * scale, units.Height * scale);
+        var step = Engine.Interface.Signs.FindStepAside(place, SKRect.Create(Engine.Screen.Width, Engine.Screen.Height));
+        return new Vector2(step.X, step.Y);
     }
 
     /// <summary>The sign is drawn over the whole city, so its tap area faces the camera from halfway, in front of every roof.</summary>
@@ -109,6 +135,7 @@ public sealed class HangingSign(UIObject sign, SignRank rank, bool canBeTapped =
         var heightWithTip = (1 - sign.Rect.Pivot.Y) * size.Y;
         Transform.Rotation = camera.Transform.Rotation;
         area.Size = new Vector3(size.X, heightWithTip, pixel);
-        area.Center = Transform.ToLocalPoint(Transform.Position - halfway) + new Vector3(0, heightWithTip / 2, 0);
+        area.Center = Transform.ToLocalPoint(Transform.Position - halfway)
+            + new Vector3(aside.X * pixel, heightWithTip / 2 - aside.Y * pixel, 0);
     }
 }

@@ -9,6 +9,6 @@ public enum SignRank
     Gauge,
     Invitation,
     Work,
-    Film,
     News,
+    Film,
 }

@@ -21,6 +21,7 @@ partial class KinetraHeaderWidget
             canvas,
             canvasGroup,
             new Cover(),
+            new KeepsSignsAway(),
             this,
             new FameBadge("Fame").As(out reputationWidget),
             new Column(4, new Padding(0, 20, 0, 0))

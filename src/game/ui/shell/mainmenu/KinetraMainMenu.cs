@@ -154,14 +154,18 @@ public sealed partial class KinetraMainMenu : KinetraMenu, IKinetraMainMenu
         VideoProfitsWidget.RefreshRemainingTime();
     }
 
-    /// <summary>Only hides: the lesson that explains a button shows it.</summary>
+    /// <summary>
+    /// Only hides: the lesson that explains a button shows it. Research doesn't wait for its lesson once the laboratory stands, for
+    /// which the first goals ask already.
+    /// </summary>
     void DisableTutorialButtons()
     {
         if (!ProgressService.IsCompleted(nameof(eKinetraTutorial.Tutorial05)))
             balanceButton.Object.IsActive = false;
         if (ProgressService.IsCompleted(nameof(eKinetraTutorial.Tutorial06)))
             return;
-        research.IsActive = false;
         production.IsActive = false;
+        if (ZonesSystem.FindLaboratory() is not { IsBuilt: true })
+            research.IsActive = false;
     }
 }

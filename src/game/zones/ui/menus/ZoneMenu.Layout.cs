@@ -11,7 +11,7 @@ partial class ZoneMenu
         new Drawer(new TitleBar().As(out closeButton).Titled(out titleWidget).Signed(zoneParentInfoWidget.BuildSign(SignSize)))
         {
             zoneParentInfoWidget.Build(),
-            new ScrollArea { new Column { zoneChildInfoWidgets }, marketing.Build() }.UpTo(ListHeight),
+            new ScrollArea { new Column { zoneChildInfoWidgets }, filmSet.Build(), marketing.Build() }.UpTo(ListHeight),
         },
     };
 }

@@ -7,10 +7,11 @@ namespace Orvanta.Kinetra.UI;
 public sealed partial class ZoneMenu : ZoneFocusMenu
 {
     readonly ZoneParentInfoWidget zoneParentInfoWidget = new();
+    readonly ZoneLocalSubsection filmSet = new();
     readonly ZoneMarketingSubsection marketing = new();
     readonly PooledRows<ZoneChildInfoWidget> zoneChildInfoWidgets = new(() => new ZoneChildInfoWidget().Build());
 
-    protected override IEnumerable<IWidget> Widgets => [.. base.Widgets, zoneParentInfoWidget, marketing];
+    protected override IEnumerable<IWidget> Widgets => [.. base.Widgets, zoneParentInfoWidget, filmSet, marketing];
 
     [Inject]
     IZoneMenuEventsListener listener { get; set; } = null!;
@@ -19,6 +20,7 @@ public sealed partial class ZoneMenu : ZoneFocusMenu
     {
         base.SetData(zone);
         zoneParentInfoWidget.SetData(zone, listener);
+        filmSet.SetData(zone);
         marketing.SetData(zone);
         Refresh();
     }
@@ -32,14 +34,14 @@ public sealed partial class ZoneMenu : ZoneFocusMenu
             zoneChildInfoWidgets.Renew(children.Index(), (row, child) => row.SetData(child.Item, listener, child.Index));
         foreach (var row in zoneChildInfoWidgets.Shown)
             row.Refresh();
-        marketing.Refresh();
+        RefreshFilm();
     }
 
-    /// <summary>A campaign may have ended, or been researched, while a popup lay over the menu.</summary>
+    /// <summary>While a menu lay over this one, a film may have begun or ended, and a campaign have ended or been researched.</summary>
     protected override void GainFocusInternal()
     {
         base.GainFocusInternal();
-        marketing.Refresh();
+        RefreshFilm();
     }
 
     protected override void DisposeInternal()
@@ -53,6 +55,12 @@ public sealed partial class ZoneMenu : ZoneFocusMenu
         base.TickInternal(deltaTime);
         foreach (var row in zoneChildInfoWidgets.Shown)
             row.Tick(deltaTime);
+    }
+
+    void RefreshFilm()
+    {
+        filmSet.Refresh();
+        marketing.Refresh();
     }
 }
 

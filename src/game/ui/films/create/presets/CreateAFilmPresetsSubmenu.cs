@@ -37,7 +37,7 @@ public sealed partial class CreateAFilmPresetsSubmenu : CreateAFilmStep
         foreach (var button in presetButtons)
             button.SetData(film);
         if (film.Local is null)
-            film.SetLocal(zonesSystem.FindFirst<LocalZoneController>(zone => zone.IsBuilt));
+            film.SetLocal(zonesSystem.FindFilmSet());
     }
 
     public override void Refresh()

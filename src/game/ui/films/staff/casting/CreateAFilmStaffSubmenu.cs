@@ -12,8 +12,10 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
     /// <summary>The largest cast of any theme.</summary>
     public const int MostRoles = 4;
 
-    /// <summary>The height of a button, by the number of roles: a small cast is shown larger.</summary>
-    static readonly float[] heights = [380, 380, 290, 226, 226];
+    /// <summary>What the page has for the crew at least, in a tall and in a wide window.</summary>
+    const float RoomInTall = 900, RoomInWide = 964;
+
+    const float HighestButton = 350;
 
     readonly StaffButtonWidget directorButton = new();
     readonly StaffButtonWidget[] actorButtons = [.. Enumerable.Range(0, MostRoles).Select(_ => new StaffButtonWidget())];
@@ -39,23 +41,22 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
             directorButton.Build("DirectorButton"),
             new Column().Holding(actorButtons.Select((button, role) => button.Build($"ActorButton_{role}"))),
             new Remark("BRUNO", "UI_CAST_ADVICE"),
-        },
+        }.Adapting(_ => ShareHeight()),
         BuildNoBudgetWarning(),
     };
 
     public override void Refresh()
     {
-        var roles = Math.Min(Film.model.actors.Count, MostRoles);
         Show(directorButton, eKinetraPeopleType.DIRECTOR, 0);
         foreach (var (role, button) in actorButtons.Index())
         {
-            button.Object.IsActive = role < roles;
+            button.Object.IsActive = role < Film.model.actors.Count;
             Show(button, eKinetraPeopleType.ACTOR, role);
         }
+        ShareHeight();
 
         void Show(StaffButtonWidget button, eKinetraPeopleType type, int role)
         {
-            ((UIObject)button.Object).High(heights[roles]);
             button.SetData(Film, type, role);
             button.Refresh();
         }
@@ -70,6 +71,16 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
         foreach (var button in new[] { directorButton, actorButtons[0] })
             if (button.WorkerController is null)
                 button.Highlight();
+    }
+
+    /// <summary>Nobody stays out of sight, and a small cast is shown larger.</summary>
+    void ShareHeight()
+    {
+        var room = Engine.Screen.IsLandscape ? RoomInWide : RoomInTall;
+        var shown = 1 + actorButtons.Count(button => button.Object.IsActive);
+        var height = Math.Min(HighestButton, (room + Spacing.Gap) / shown - Spacing.Gap);
+        foreach (var button in actorButtons.Prepend(directorButton))
+            ((UIObject)button.Object).High(height);
     }
 
     Chip BuildNoBudgetWarning()
