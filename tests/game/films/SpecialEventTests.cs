@@ -8,6 +8,7 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
@@ -74,9 +75,9 @@ public sealed class SpecialEventTests : IDisposable
         Assert.Null(trailer.Model.SelectedOptionId);
         var produced = Photography.CurrentProductAmount;
         player.Click("TRAILER_BIGGER", secondsAfter: .1f);
-        Assert.InRange(Photography.CurrentProductAmount - produced, 50, 51);
+        Assert.InRange(Photography.CurrentProductAmount - produced, 35, 36);
         player.Wait(2);
-        Assert.Equal(film.model.filmTotalProductionCost * .35f, money - player.Money, tolerance: .01);
+        Assert.Equal(film.model.filmTotalProductionCost * .25f, money - player.Money, tolerance: .01);
         Assert.Equal(hype + 300, film.model.hype);
         Assert.Equal(3, Menus.CurrentMenu!.Object.GetAllInChildren<SpecialEventRewardWidget>().Count);
         Assert.Empty(player.SaveWideAndTall($"special-event-outcome-{language}"));
@@ -138,6 +139,24 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
+    public void No_answer_saves_more_than_a_fifth_of_a_shoot_whoever_is_in_the_cast()
+    {
+        var (people, roles) = (studio.Game.Get<StatsSettings>(), Design.thematics.Values.Max(theme => theme.actorsCapacity.Max()));
+        var best = MathF.Pow(ReputationService.MAX_AMOUNT, .25f) * people.formulaMultiplier * people.maxRandomMultiplier
+            * people.raritySettings.Max(rarity => rarity.valueGenerationMultiplier);
+        film.model.actors.Clear();
+        // What the studio teaches its actors comes on top, but never doubles it.
+        for (; roles > 0; roles--)
+            studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, (int)(2 * best)));
+
+        var rewards = studio.Game.Get<ISpecialEventRewardsService>();
+        Assert.All(Design.specialEventOptions.Values, option => Assert.InRange(
+            option.rewards.Where(id => Design.specialEventRewards[id].rewardType == RESOURCE_POINTS)
+                .Sum(id => rewards.GetApplicator(id).GetRewardValue(film.ID)),
+            -.2f, .2f));
+    }
+
+    [Fact]
     public void An_answer_counts_once_and_outlasts_a_crash()
     {
         var sponsor = Announce(Spawner.CreateSpecialEvent(film.ID, "SPONSOR"));
@@ -184,8 +203,8 @@ public sealed class SpecialEventTests : IDisposable
     public void Paparazzi_add_half_to_good_luck_only(
         eRewardType type, int flat, float percent, string subject, string reads, int hype, int units, bool isGreen)
     {
-        film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 20)]);
-        studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 30));
+        film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 2500)]);
+        studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 5625));
         Photography.SetCurrentAmount(10);
         var hypeBefore = film.model.hype;
         var reward = Design.specialEventRewards["TEST"] =
