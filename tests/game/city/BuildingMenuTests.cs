@@ -80,6 +80,24 @@ public sealed class BuildingMenuTests
         Assert.Equal(1, covered.Alpha);
     }
 
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void Whoever_has_no_builder_left_for_a_lot_reads_where_to_find_more(string language)
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        player.Engine.Texts.SetLanguage(language);
+        player.Tap("F01_R_SCRIPT");
+        Assert.Null(player.Engine.Scenes.FindObject("Reason"));
+
+        studio.Zone("F01_HEADQUARTERS").Build.LevelUp();
+        player.Wait(.2f);
+        var reason = player.Engine.FindOnScreen("Reason").GetAllInChildren<Label>().Single().Text;
+        Assert.Equal(player.Engine.Texts.Get("UI_ZONE_REQUIREMENTS_BUILDERS_IN_SHOP"), reason);
+        Assert.Empty(player.SaveWideAndTall($"city-build-menu-busy-{language}"));
+    }
+
     [Fact]
     public void Whoever_zooms_while_the_camera_returns_keeps_what_they_see()
     {

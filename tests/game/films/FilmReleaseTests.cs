@@ -1,5 +1,6 @@
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
@@ -113,7 +114,7 @@ public sealed class FilmReleaseTests : IDisposable
     [Fact]
     public void Fame_goes_by_the_notation_that_was_shown_and_great_acting_counts_from_seven()
     {
-        foreach (var (notation, gain) in new[] { (0, 0u), (6, 4u), (7, 7u), (12, 15u) })
+        foreach (var (notation, gain) in new[] { (0, 0u), (6, 4u), (7, 7u), (12, 18u) })
         {
             var film = studio.FinishFilm();
             film.Actors.Single().Stats.SetStats([Perk(eActorPerkStat.INTERPRET, 2500)]);
@@ -123,6 +124,16 @@ public sealed class FilmReleaseTests : IDisposable
 
             Assert.Equal(gain, Reputation - before);
         }
+    }
+
+    /// <summary>So that taking time over a film is worth more than going for the next length at once.</summary>
+    [Fact]
+    public void A_good_film_brings_more_fame_than_a_poor_one_of_the_next_length()
+    {
+        var city = studio.Game.Get<KinetraGameStaticModel>().cities["CITY_01"];
+        int[][] lengths =
+            [city.baseReputationClip, city.baseReputationShort, city.baseReputationRegular, city.baseReputationLong, city.baseReputationAAA];
+        Assert.All(lengths.Zip(lengths.Skip(1)), pair => Assert.True(pair.First[7 - 1] > pair.Second[4 - 1]));
     }
 
     [Fact]

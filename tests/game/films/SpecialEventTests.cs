@@ -8,6 +8,7 @@ using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.EconomyBalance;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.SpecialEvents;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
@@ -60,8 +61,7 @@ public sealed class SpecialEventTests : IDisposable
     public void An_event_is_announced_answered_paid_for_and_over(string language)
     {
         Engine.Texts.SetLanguage(language);
-        foreach (var other in Design.specialEvents.Keys.Except(["TRAILER"]).ToList())
-            Design.specialEvents.Remove(other);
+        KeepOnly("TRAILER");
         var (money, hype) = (player.Money, film.model.hype);
 
         var trailer = Announce(studio.Game.Get<ISpecialEventsService>().CreateSpecialEvent(film.ID));
@@ -70,13 +70,14 @@ public sealed class SpecialEventTests : IDisposable
         Assert.Contains(TextsOnScreen(), text => film.Crew.All(worker => text.Contains(worker.CompleteName)));
         Assert.Empty(player.SaveWideAndTall($"special-event-{language}"));
 
+        Assert.Contains(Engine.Texts.Get("UI_SPECIAL_EVENT_LOCKED"), TextsOnScreen());
         player.Click("TRAILER_AWARDS");
         Assert.Null(trailer.Model.SelectedOptionId);
         var produced = Photography.CurrentProductAmount;
         player.Click("TRAILER_BIGGER", secondsAfter: .1f);
-        Assert.InRange(Photography.CurrentProductAmount - produced, 50, 51);
+        Assert.InRange(Photography.CurrentProductAmount - produced, 35, 36);
         player.Wait(2);
-        Assert.Equal(film.model.filmTotalProductionCost * .35f, money - player.Money, tolerance: .01);
+        Assert.Equal(film.model.filmTotalProductionCost * .25f, money - player.Money, tolerance: .01);
         Assert.Equal(hype + 300, film.model.hype);
         Assert.Equal(3, Menus.CurrentMenu!.Object.GetAllInChildren<SpecialEventRewardWidget>().Count);
         Assert.Empty(player.SaveWideAndTall($"special-event-outcome-{language}"));
@@ -94,7 +95,7 @@ public sealed class SpecialEventTests : IDisposable
     public void Every_answer_to_every_event_can_be_given_and_read(string language)
     {
         Engine.Texts.SetLanguage(language);
-        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
+        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 40);
         Photography.SetGoalAmount(100_000);
 
         var answers = Design.specialEvents.Values.SelectMany(each => each.options, (each, option) => (each.id, option));
@@ -135,6 +136,24 @@ public sealed class SpecialEventTests : IDisposable
                 _ => -reward.percentValue * (length.baseMarketSize * length.maxTicketPrice - length.baseBudget),
             };
         }
+    }
+
+    [Fact]
+    public void No_answer_saves_more_than_a_fifth_of_a_shoot_whoever_is_in_the_cast()
+    {
+        var (people, roles) = (studio.Game.Get<StatsSettings>(), Design.thematics.Values.Max(theme => theme.actorsCapacity.Max()));
+        var best = MathF.Pow(ReputationService.MAX_AMOUNT, .25f) * people.formulaMultiplier * people.maxRandomMultiplier
+            * people.raritySettings.Max(rarity => rarity.valueGenerationMultiplier);
+        film.model.actors.Clear();
+        // What the studio teaches its actors comes on top, but never doubles it.
+        for (; roles > 0; roles--)
+            studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, (int)(2 * best)));
+
+        var rewards = studio.Game.Get<ISpecialEventRewardsService>();
+        Assert.All(Design.specialEventOptions.Values, option => Assert.InRange(
+            option.rewards.Where(id => Design.specialEventRewards[id].rewardType == RESOURCE_POINTS)
+                .Sum(id => rewards.GetApplicator(id).GetRewardValue(film.ID)),
+            -.2f, .2f));
     }
 
     [Fact]
@@ -184,8 +203,8 @@ public sealed class SpecialEventTests : IDisposable
     public void Paparazzi_add_half_to_good_luck_only(
         eRewardType type, int flat, float percent, string subject, string reads, int hype, int units, bool isGreen)
     {
-        film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 20)]);
-        studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 30));
+        film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 2500)]);
+        studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 5625));
         Photography.SetCurrentAmount(10);
         var hypeBefore = film.model.hype;
         var reward = Design.specialEventRewards["TEST"] =
@@ -205,9 +224,9 @@ public sealed class SpecialEventTests : IDisposable
     {
         var (events, statistics) = (studio.Game.Get<ISpecialEventsService>(), studio.Game.Get<IStatisticsSystem>());
 
-        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 4);
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 39);
         Assert.False(events.IsOptionAvailable("TRAILER_AWARDS"));
-        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
+        statistics.SetInt(KinetraStatisticsService.TotalFilmsCountId, 40);
         Assert.True(events.IsOptionAvailable("TRAILER_AWARDS"));
 
         Design.specialEventRewards.Remove("RETAKES");
@@ -219,11 +238,12 @@ public sealed class SpecialEventTests : IDisposable
     public void Something_happens_when_the_player_has_settled_in_knows_the_trade_and_has_a_shoot_that_goes_on()
     {
         var (tutorials, lessons) = (studio.Game.Get<ITutorialsService>(), studio.Game.Get<ITutorialProgressService>());
-        Assert.Null(Tick(150));
+        Assert.Null(Tick(1));
+        SettleIn();
 
         var known = lessons.GeneratePersistentData();
         lessons.LoadPersistentData(new TutorialsPersistentData());
-        Assert.Null(Tick(150));
+        Assert.Null(Tick(1));
         lessons.LoadPersistentData(known);
 
         tutorials.StartTutorial(nameof(eKinetraTutorial.Tutorial04));
@@ -243,10 +263,10 @@ public sealed class SpecialEventTests : IDisposable
     [Fact]
     public void No_event_returns_before_all_have_come_and_each_keeps_its_distance_from_the_last()
     {
-        studio.Game.Get<IStatisticsSystem>().SetInt(KinetraStatisticsService.TotalFilmsCountId, 5);
         SetGoal(100_000);
+        SettleIn();
         var (delay, all) = (Design.cities["CITY_01"].specialEventDelay, Design.specialEvents.Keys.Order().ToList());
-        var came = new List<string> { Tick(180)!.Model.StaticModel.id };
+        var came = new List<string> { Tick(1)!.Model.StaticModel.id };
         while (came.Count < 5 * all.Count)
         {
             Spawner.CurrentEvent!.EndEvent();
@@ -260,10 +280,21 @@ public sealed class SpecialEventTests : IDisposable
     }
 
     [Fact]
+    public void An_event_comes_while_one_of_its_answers_is_closed()
+    {
+        KeepOnly("TRAILER");
+        SetGoal(250);
+        SettleIn();
+        Assert.False(studio.Game.Get<ISpecialEventsService>().IsOptionAvailable("TRAILER_AWARDS"));
+        Assert.NotNull(Tick(1));
+    }
+
+    [Fact]
     public void A_clock_that_is_set_back_keeps_the_next_event_waiting_no_longer_than_usual()
     {
         SetGoal(100_000);
-        Tick(180)!.EndEvent();
+        SettleIn();
+        Tick(1)!.EndEvent();
         Assert.Null(Tick(1));
 
         studio.Clock.Skip(TimeSpan.FromHours(-5));
@@ -272,30 +303,41 @@ public sealed class SpecialEventTests : IDisposable
         Assert.NotNull(Tick(1));
     }
 
-    [Fact]
-    public void A_restart_brings_the_next_event_no_sooner()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_restart_brings_the_next_event_no_sooner_even_while_the_outcome_is_shown(bool isOutcomeRead)
     {
+        KeepOnly("SPONSOR");
         SetGoal(100_000);
-        Tick(180)!.EndEvent();
+        SettleIn();
+        Assert.NotNull(Tick(1));
+        player.Wait(.5f);
+        player.Click("SpecialEventButton");
+        player.Click("SPONSOR_TAKE", secondsAfter: 2);
+        if (isOutcomeRead)
+            player.Click("OutcomeButton");
 
         studio.Kill();
         studio.Reopen();
-        Assert.Null(Tick(180));
+        SettleIn();
+        Assert.Null(Tick(1));
         studio.Clock.Skip(TimeSpan.FromSeconds(Design.cities["CITY_01"].specialEventDelay));
         Assert.NotNull(Tick(1));
     }
 
     [Fact]
-    public void An_open_event_is_forgotten_while_the_player_is_away_and_none_waits_at_the_door()
+    public void An_open_event_is_forgotten_while_the_player_is_away_and_the_next_may_come_at_once()
     {
         SetGoal(100_000);
-        Assert.NotNull(Tick(180));
+        studio.Game.Play(Design.cities["CITY_01"].specialEventMinPlayTime, frame: .5f);
+        var forgotten = Spawner.CurrentEvent;
+        Assert.NotNull(forgotten);
 
         studio.Minimize(TimeSpan.FromHours(1));
         player.Wait(5);
-        Assert.Null(Tick(150));
-        Assert.False(IsTabInSight);
-        Assert.NotNull(Tick(60));
+        Assert.NotNull(Spawner.CurrentEvent);
+        Assert.NotSame(forgotten, Spawner.CurrentEvent);
     }
 
     [Fact]
@@ -315,6 +357,15 @@ public sealed class SpecialEventTests : IDisposable
         Assert.Equal((money, 0), (player.Money, film.model.hype));
         Assert.False(IsTabInSight);
     }
+
+    void KeepOnly(string eventId)
+    {
+        foreach (var other in Design.specialEvents.Keys.Except([eventId]).ToList())
+            Design.specialEvents.Remove(other);
+    }
+
+    /// <summary>As if the program had been running for long enough.</summary>
+    void SettleIn() => Design.cities["CITY_01"].specialEventMinPlayTime = 0;
 
     SpecialEventController? Tick(float seconds)
     {

@@ -1,5 +1,6 @@
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Kernel;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Quests;
 
@@ -63,6 +64,7 @@ public sealed class PaceTests
         Assert.DoesNotContain(studio.Server.Received, command => command.Contains("UsePremium") || command.Contains("Video"));
         AssertPace(diary, table);
         AssertGoals(diary, quests);
+        AssertRewards(diary, studio.Game.Get<KinetraGameStaticModel>());
         AssertVariety(variety[^1]);
     }
 
@@ -105,6 +107,14 @@ public sealed class PaceTests
         Assert.InRange(moments.Count(moment => moment > evening), 0, 6);
         Assert.All(moments.Zip(moments.Skip(1)), pair => Assert.InRange((pair.Second - pair.First).TotalHours, 0, 3));
     }
+
+    /// <summary>At no hour is the money for a goal small change beside what the last film has taken.</summary>
+    static void AssertRewards(Diary diary, KinetraGameStaticModel design) => Assert.All(diary.Claims, claim =>
+    {
+        var quest = design.GetQuest(claim.Quest)!;
+        if (quest.reward_resource[0] == "gold" && diary.Premieres.FindLast(film => film.Time < claim.Time) is { } last)
+            Assert.InRange(quest.reward_amount[0], last.Takings / 10, int.MaxValue);
+    });
 
     /// <summary>Goals lead to ever other films, and these want ever other people.</summary>
     static void AssertVariety(Variety evening)

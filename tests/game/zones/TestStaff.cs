@@ -27,7 +27,7 @@ sealed class TestBuilders : IBuildersSystem
 
     public bool ThereIsAnyIdle => AnyIdle is not null;
 
-    public bool HasMaxBuilders => true;
+    public bool HasMaxBuilders { get; set; } = true;
 
     public void Initialize() { }
 

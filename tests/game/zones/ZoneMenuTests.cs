@@ -213,6 +213,9 @@ public sealed class ZoneMenuTests : IDisposable
         studio.Builders.All.Clear();
         studio.Wait();
         Assert.Equal(["All builders are busy"], studio.TextsOf("Reason"));
+        studio.Builders.HasMaxBuilders = false;
+        studio.Wait();
+        Assert.Equal(["All builders are busy. The shop has more."], studio.TextsOf("Reason"));
     }
 
     [Theory]

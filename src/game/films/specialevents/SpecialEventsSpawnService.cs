@@ -14,6 +14,7 @@ namespace Orvanta.Kinetra.Game.SpecialEvents;
 public sealed class SpecialEventsSpawnService(
     ICitySystem cities,
     ITimeService time,
+    GameTime program,
     IFilmsSystem films,
     ITutorialHelper tutorials,
     ISpecialEventStaticModelsService designs,
@@ -26,24 +27,30 @@ public sealed class SpecialEventsSpawnService(
     const float RETRY_TIMEOUT = 1;
 
     float _timeOutCounter = float.MaxValue;
-    float secondsPlayed;
     SpecialEventController? _lastEvent;
     int lastEventEnd;
     List<string> pack = [];
 
     public SpecialEventController? CurrentEvent { get; private set; }
 
-    /// <summary>Server time in seconds; 0 before the first has ended. It is saved, so that no restart brings the next one sooner.</summary>
+    /// <summary>
+    /// Server time in seconds; 0 before the first has ended. It is saved, so that no restart brings the next one sooner: an event whose
+    /// outcome is being read is over for whoever leaves now.
+    /// </summary>
     public int LastEventEnd
     {
-        get => CurrentEvent is { Model: { Done: true } ended } ? ended.EndTimestamp : lastEventEnd;
+        get => CurrentEvent?.Model switch
+        {
+            { Done: true } ended => ended.EndTimestamp,
+            { SelectedOptionId: not null } => time.RealTime,
+            _ => lastEventEnd,
+        };
         set => lastEventEnd = value;
     }
 
     public void Tick(float deltaTime)
     {
         ForgetEndedEvent();
-        secondsPlayed += deltaTime;
         _timeOutCounter += deltaTime;
         if (_timeOutCounter < RETRY_TIMEOUT || cities.CurrentLoadedCity?.Model.staticModel is not KinetraCityStaticModel city)
             return;
@@ -64,8 +71,7 @@ public sealed class SpecialEventsSpawnService(
     public SpecialEventController CreateSpecialEvent(int filmId, string eventId) =>
         createController(new SpecialEventModel(designs.FindEvent(eventId), filmId));
 
-    /// <summary>Despite its name, true only when all options are open.</summary>
-    public bool IsAnyEventOptionAvailable(string eventId) => designs.FindEvent(eventId).options.All(events.IsOptionAvailable);
+    public bool IsAnyEventOptionAvailable(string eventId) => designs.FindEvent(eventId).options.Any(events.IsOptionAvailable);
 
     public List<string> GetShuffledSpecialEventIds()
     {
@@ -86,7 +92,7 @@ public sealed class SpecialEventsSpawnService(
 
     bool CanSpawnIn(KinetraCityStaticModel city) =>
         CurrentEvent is null
-        && secondsPlayed >= city.specialEventMinPlayTime
+        && program.RealTimeSinceStart >= city.specialEventMinPlayTime
         && time.RealTime >= Waits.Start(ref lastEventEnd, time.RealTime) + city.specialEventDelay
         && tutorials.IsSchoolOver;
 

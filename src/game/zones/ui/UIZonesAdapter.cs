@@ -1,6 +1,7 @@
 using Orvanta.Core;
 using Orvanta.Core.Game.Utils;
 using Orvanta.Kinetra.Modules.Bonus;
+using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Employees;
 using Orvanta.Kinetra.Modules.FilmResources;
@@ -15,6 +16,7 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>The studio's buildings as menus show them: names, prices, times, colors and pictures.</summary>
 public sealed partial class UIZonesAdapter(
     IZonesSystem zones,
+    IBuildersSystem builders,
     IEmployeesSystem employees,
     IAssetProvider assets,
     IColorLibrary colors,
@@ -69,8 +71,12 @@ public sealed partial class UIZonesAdapter(
             return texts.Get("UI_TIER_GOAL");
         return workplace.MeetRequirements(next) == eRequirementResult.PREREQUISITES_NOT_MET
             ? string.Format(texts.Get("UI_ZONE_LEVEL_REQUIRED"), workplace.PrerequisitesByLevel[next].values[0])
-            : texts.Get("UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE");
+            : GetNoBuildersReason();
     }
+
+    /// <summary>Says that all builders are busy, and where to find more as long as there are some.</summary>
+    public string GetNoBuildersReason() => texts.Get(
+        builders.HasMaxBuilders ? "UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE" : "UI_ZONE_REQUIREMENTS_BUILDERS_IN_SHOP");
 
     // Prices, times and gains
 

@@ -13,6 +13,7 @@ partial class BuildMenu
         {
             picture.Build(PictureHeight),
             Text.Body().As(out descriptionLabel),
+            new Reason().As(out noBuildersLabel).Keep(out noBuildersReason),
             new Row(24)
             {
                 new Row

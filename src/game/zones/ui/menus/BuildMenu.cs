@@ -20,7 +20,9 @@ public sealed partial class BuildMenu : ZoneFocusMenu
     Label buildersAmountLabel = null!;
     Label descriptionLabel = null!;
     Label countdownLabel = null!;
+    Label noBuildersLabel = null!;
     UIObject buildersPanel = null!;
+    UIObject noBuildersReason = null!;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
         [(buildButton, OnBuildButtonClicked), (completeButton, OnFinishButtonClicked)];
@@ -88,6 +90,8 @@ public sealed partial class BuildMenu : ZoneFocusMenu
         var (idle, all) = (BuildersSystem.IdleBuilders.Count, BuildersSystem.Builders.Count);
         buildersPanel.IsActive = !Zone.IsBuilding;
         buildersAmountLabel.Text = idle == 0 ? $"<color=#F32559>{idle}</color>/{all}" : $"{idle}/{all}";
+        noBuildersReason.IsActive = idle == 0 && !Zone.IsBuilding;
+        noBuildersLabel.Text = ZonesAdapter.GetNoBuildersReason();
         alertImage.IsActive = idle == 0;
         hammerImage.Color = idle == 0 ? ColorLibrary.GetAssociatedColor(BUSY_BUILDERS_COLOR) : SKColors.White;
     }

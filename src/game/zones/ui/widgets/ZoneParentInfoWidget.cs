@@ -90,7 +90,7 @@ public sealed partial class ZoneParentInfoWidget : ComposedWidget
     string GetRequirement()
     {
         if (!buildersSystem.ThereIsAnyIdle)
-            return Engine.Texts.Get("UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE");
+            return zonesAdapter.GetNoBuildersReason();
         var next = Parent.Level + 1;
         if (Parent.MeetRequirements(next) == eRequirementResult.OK
             || Parent.PrerequisitesByLevel[next].names.FirstOrDefault(name => name.Contains(RESEARCHED)) is not { } research)

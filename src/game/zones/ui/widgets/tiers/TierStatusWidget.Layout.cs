@@ -25,7 +25,7 @@ partial class TierStatusWidget
             }.Grow(),
         },
         Text.Small(alignment: TextAlignment.Center).As(out goalLabel).Keep(out currentLevelElements),
-        new Reason("UI_ZONE_REQUIREMENTS_NO_BUILDERS_AVAILABLE").Keep(out noBuilderReason),
+        new Reason().As(out noBuilderLabel).Keep(out noBuilderReason),
         new OfferButton("NextLevelButton").As(out nextLevelButton).Keep(out nextLevelElements),
         new Row(16, justify: StackAlign.Center) { new Icon("trophy", 64), Text.Strong("UI_TIER_COMPLETE") }.Keep(out maxGroup),
     };

@@ -26,6 +26,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
     UIObject noBuilderReason = null!;
     Label titleLabel = null!;
     Label goalLabel = null!;
+    Label noBuilderLabel = null!;
     Label currentLevelTierLabel = null!;
     Label nextLevelTierLabel = null!;
     ExtendedLabelButton nextLevelButton = null!;
@@ -90,6 +91,8 @@ public sealed partial class TierStatusWidget : ComposedWidget
         nextLevelBadge.IsActive = !currentZone.IsAtMaxLevel;
         if (currentLevelElements.IsActive)
             goalLabel.Text = zonesAdapter.GetNextLevelGoal(currentZone);
+        if (noBuilderReason.IsActive)
+            noBuilderLabel.Text = zonesAdapter.GetNoBuildersReason();
     }
 
     void RefreshButton()
