@@ -21,6 +21,7 @@ public sealed class TimeOfDayTests
 
     [Theory]
     [InlineData(3)]
+    [InlineData(183)]
     public void A_new_studio_opens_at_noon_and_a_return_shows_another_light(int minutesAway)
     {
         using var studio = new OpenedStudio();
