@@ -73,7 +73,7 @@ public sealed partial class TimeService(
     public int ConvertFromRealDurationToUnifiedDuration(float realDurationInSeconds)
     {
         var gameSeconds = (long)((double)realTimeToGameTimeFactor * realDurationInSeconds);
-        // As many as a duration can hold, which is ten real years.
+        // After ten real years a duration is full, and only its hours and minutes go on.
         var days = (int)Math.Min(gameSeconds / SECONDS_IN_DAY, int.MaxValue / UNIFIED_DAY - 1);
         var ofDay = (int)(gameSeconds % SECONDS_IN_DAY);
         return days * UNIFIED_DAY + ConvertToUnifiedDuration(ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);

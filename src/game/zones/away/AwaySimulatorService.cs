@@ -33,7 +33,7 @@ public sealed class AwaySimulatorService(
         var periods = wages.wagesTickTime > 0 ? away.CalculateLimitedTimeAway() / wages.wagesTickTime : 0;
         var result = new SimulationResult
         {
-            // Only the studio stands still after a while: the hours pass during the whole absence.
+            // The limit is the studio's: the city's clock moves by the whole absence.
             GameTimeElapsed = time.ConvertFromRealDurationToUnifiedDuration(Math.Max(seconds, away.CalculateRealTimeAway())),
             RealTimeElapsed = seconds,
             MoneyGenerated = economy.TotalIncomePerTick * periods,
