@@ -152,7 +152,7 @@ sealed class BakedLight
     static void LimitTo(LitArea area, int size, int margin = 0)
     {
         var (left, back) = (PixelOf(area.Left - center.X, -margin), PixelOf(area.Back - center.Z, -margin));
-        var (right, front) = (PixelOf(area.Right - center.X, 1 + margin), PixelOf(area.Front - center.Z, 1 + margin));
+        var (right, front) = (PixelOf(area.Right - center.X, margin), PixelOf(area.Front - center.Z, margin));
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, back, right - left, front - back);
 

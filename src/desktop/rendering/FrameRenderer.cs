@@ -11,6 +11,7 @@ sealed class FrameRenderer : IDisposable
     readonly WorldRenderer world;
     readonly InterfaceRenderer ui;
     Matrix4x4 lastView;
+    LotLight? keptLight;
     bool hasDrawnScenery;
 
     public FrameRenderer(GameEngine engine, LotShading shading)
@@ -55,15 +56,19 @@ sealed class FrameRenderer : IDisposable
     {
         var view = new View(camera);
         var isAtRest = !world.Update(view) && view.WorldToPicture == lastView;
+        var light = engine.World.Light;
         lastView = view.WorldToPicture;
         picture.Begin(width, height, SmoothEdges.IsOn);
-        if (!isAtRest || !picture.TryRestoreScenery())
+        if (!isAtRest || light != keptLight || !picture.TryRestoreScenery())
         {
-            picture.Clear(engine.World.Light.Haze);
+            picture.Clear(light.Haze);
             world.DrawScenery(view);
             hasDrawnScenery = true;
             if (isAtRest)
+            {
                 picture.KeepScenery();
+                keptLight = light;
+            }
         }
         world.DrawLife(view);
         picture.End();

@@ -40,17 +40,15 @@ readonly record struct LitArea(float Left, float Back, float Right, float Front)
     /// <summary>The area, and all around it that its light depends on.</summary>
     public LitArea WithSurroundings => new(Left - LightReach, Back - LightReach, Right + LightReach, Front + LightReach);
 
-    /// <summary>The area as a grid of small ones.</summary>
+    /// <summary>The area as a grid of small ones, without gaps or overlaps.</summary>
     public IEnumerable<LitArea> Pieces()
     {
         var (columns, rows) = (MathF.Ceiling((Right - Left) / PieceSide), MathF.Ceiling((Front - Back) / PieceSide));
         var (width, depth) = ((Right - Left) / columns, (Front - Back) / rows);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
-            {
-                var (x, z) = (Left + column * width, Back + row * depth);
-                yield return new LitArea(x, z, x + width, z + depth);
-            }
+                yield return new LitArea(
+                    Left + column * width, Back + row * depth, Left + (column + 1) * width, Back + (row + 1) * depth);
     }
 
     /// <summary>The part that also lies in another area.</summary>

@@ -21,7 +21,6 @@ sealed class WorldRenderer
         builder.Quad(new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1), new(-1, 0, -1), 0xFFFFFF)));
 
     LitArea? staleLight;
-    LotLight? shown;
     bool isLit;
     int waited;
 
@@ -35,7 +34,7 @@ sealed class WorldRenderer
     }
 
     /// <summary>Follows the changes of the lot and lights it anew where that is needed.</summary>
-    /// <returns>Whether the scenery may look different than in the last frame.</returns>
+    /// <returns>Whether something may stand or be shaded differently than in the last frame.</returns>
     public bool Update(View view)
     {
         var hasChanged = standing.Update(out var changed);
@@ -47,9 +46,7 @@ sealed class WorldRenderer
             light.Change(area);
             (staleLight, isLit, waited) = (null, true, 0);
         }
-        var hasNewHour = shown != world.Light;
-        shown = world.Light;
-        return light.Follow(view, standing) || hasChanged || hasNewHour;
+        return light.Follow(view, standing) || hasChanged;
     }
 
     /// <summary>Houses and trunks, then the ground, much of which is hidden by then.</summary>

@@ -37,14 +37,16 @@ public sealed record LotLight(Vector3 Sun, Vector3 Sky, Vector3 Bounce, Vector3 
     public static readonly LotLight Night = new(
         new(.18f, .23f, .34f), new(.39f, .44f, .71f), new(.37f, .37f, .57f), new(.34f, .39f, .64f), Lamps: 1);
 
+    /// <summary>Between two of these hours, one light fades into the other.</summary>
+    static readonly (float Hour, LotLight Light)[] hours =
+        [(0, Night), (4, Night), (5.5f, Dawn), (7, Day), (19, Day), (20.5f, Evening), (22, Night), (24, Night)];
+
+    /// <summary>One for every minute of a day: few, since a new light has the whole lot drawn anew, but too many to see a step.</summary>
+    static readonly LotLight[] minutes = [.. Enumerable.Range(0, 24 * 60).Select(minute => Blend(minute / 60f))];
+
     /// <param name="cyclePosition">0 at midnight, .5 at noon.</param>
-    public static LotLight At(float cyclePosition) => (cyclePosition * 24) switch
-    {
-        >= 5 and < 8 => Dawn,
-        >= 8 and < 17 => Day,
-        >= 17 and < 21 => Evening,
-        _ => Night,
-    };
+    public static LotLight At(float cyclePosition) =>
+        minutes[Math.Clamp((int)(cyclePosition * minutes.Length), 0, minutes.Length - 1)];
 
     /// <summary>
     /// Projects along the sun onto the ground: the shadow map is the square of ground around <paramref name="center"/>,
@@ -55,6 +57,19 @@ public sealed record LotLight(Vector3 Sun, Vector3 Sky, Vector3 Bounce, Vector3 
 
     /// <summary>The same square seen from straight above, for the soft shade between buildings.</summary>
     public static Matrix4x4 OverheadMatrix(Vector3 center, float reach = ShadowReach) => DropAlong(0, 0, center, reach);
+
+    static LotLight Blend(float hour)
+    {
+        var next = Array.FindIndex(hours, later => hour < later.Hour);
+        var ((start, from), (end, to)) = (hours[next - 1], hours[next]);
+        // Rounding would make another light of every minute.
+        if (from == to)
+            return from;
+        var share = (hour - start) / (end - start);
+        return new LotLight(
+            Vector3.Lerp(from.Sun, to.Sun, share), Vector3.Lerp(from.Sky, to.Sky, share), Vector3.Lerp(from.Bounce, to.Bounce, share),
+            Vector3.Lerp(from.Haze, to.Haze, share), float.Lerp(from.Lamps, to.Lamps, share));
+    }
 
     static Matrix4x4 DropAlong(float slopeX, float slopeZ, Vector3 center, float reach) => new(
         1 / reach, 0, 0, 0,

@@ -12,15 +12,15 @@ public sealed class LotPainterTests
     const float Tolerance = 25;
 
     [Theory]
-    [InlineData(7)]
+    [InlineData(5.5f)]
     [InlineData(12)]
-    [InlineData(19)]
+    [InlineData(20.5f)]
     [InlineData(23)]
-    public void A_picture_looks_like_the_window_at_any_hour(int hour)
+    public void A_picture_looks_like_the_window_at_any_hour(float hour)
     {
         using var window = new TestWindow();
         var (engine, width, height) = (window.Engine, (int)window.Engine.Screen.Width, (int)window.Engine.Screen.Height);
-        engine.World.ShaderValues["_CyclePosition"] = new(hour / 24f);
+        engine.World.ShaderValues["_CyclePosition"] = new(hour / 24);
         window.AddGround();
         AddThings(window);
         window.Draw(5);

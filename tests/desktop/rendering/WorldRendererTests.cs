@@ -109,6 +109,27 @@ public sealed class WorldRendererTests
         Assert.True(window.BrightnessAt(inSun) < noon * .75f);
     }
 
+    /// <summary>What is so wide gets its light in two pieces, which meet in the middle.</summary>
+    [Fact]
+    public void Between_two_lamps_the_light_has_no_seam()
+    {
+        using var window = new TestWindow();
+        window.Engine.World.ShaderValues["_CyclePosition"] = new(0);
+        window.AddGround();
+        var lamp = MeshBuilder.Build(mesh => mesh.Mark(Mesh.LampPool, default, new(12), default));
+        foreach (var side in (float[])[-1, 1])
+            window.Add("Lamp", new ModelRenderer { Mesh = lamp }, new(side * 10, 0, 0));
+        window.Draw(5);
+
+        var line = Enumerable.Range(-20, 40).Select(step =>
+        {
+            var pixel = window.Engine.World.Camera!.ToViewport(new(step * .1f, 0, 0)) * window.Engine.Screen.Size;
+            return (float)window.ColorAt(pixel.X, pixel.Y).R;
+        }).ToList();
+
+        Assert.All(line.Zip(line.Skip(1)), neighbors => Assert.Equal(neighbors.First, neighbors.Second, 4f));
+    }
+
     [Fact]
     public void Leaves_sway_while_the_camera_rests()
     {

@@ -5,35 +5,47 @@ namespace Orvanta.Game.Tests.City;
 
 public sealed class TimeOfDayTests
 {
-    public static TheoryData<int, LotLight, bool> Hours => new()
-    {
-        { 700, LotLight.Dawn, false }, { 1200, LotLight.Day, false }, { 1900, LotLight.Evening, true }, { 2300, LotLight.Night, true },
-    };
+    public static TheoryData<int, LotLight> Hours => new() { { 1200, LotLight.Day }, { 2300, LotLight.Night } };
 
     [Theory]
     [MemberData(nameof(Hours))]
-    public void Sun_and_street_lamps_follow_the_clock(int gameTime, LotLight light, bool areLampsLit)
+    public void The_light_follows_the_clock(int gameTime, LotLight light)
     {
         using var studio = new OpenedStudio($$"""
             { "version": 1, "timestamp": {{PlayedClock.FirstTimestamp}}, "gameTime": {{gameTime}}, "cities": { "1": { "zones": {} } } }
             """);
         new Playtester(studio).SavePicture($"city-at-{gameTime}");
 
-        Assert.Equal((light, areLampsLit), LookOf(studio));
+        Assert.Equal(light, LightOf(studio));
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(183)]
+    public void A_new_studio_opens_at_noon_and_a_return_shows_another_light(int minutesAway)
+    {
+        using var studio = new OpenedStudio();
+        Assert.Equal(1200, studio.Game.Get<ITimeService>().GameTime);
+        Assert.Equal(LotLight.Day, LightOf(studio));
+
+        studio.Reopen(after: TimeSpan.FromMinutes(minutesAway));
+        Assert.Equal(LotLight.Night, LightOf(studio));
     }
 
     [Fact]
-    public void A_new_studio_opens_at_noon_and_each_return_shows_another_light()
+    public void After_ten_minutes_of_play_the_evening_comes_and_the_next_morning_after_it()
     {
         using var studio = new OpenedStudio();
-        studio.Game.Play(60);
-        Assert.Equal(1200, studio.Game.Get<ITimeService>().GameTime);
-        Assert.Equal((LotLight.Day, false), LookOf(studio));
+        studio.Game.Play(10 * 60, frame: 1);
+        Assert.Equal(LotLight.Day, LightOf(studio));
 
-        studio.Reopen(after: TimeSpan.FromMinutes(3));
-        Assert.Equal((LotLight.Night, true), LookOf(studio));
+        studio.Game.Play(6 * 60, frame: 1);
+        Assert.Equal(LotLight.Night, LightOf(studio));
+
+        studio.Game.Play(14 * 60, frame: 1);
+        Assert.Equal(LotLight.Day, LightOf(studio));
+        Assert.Equal(1200, studio.Game.Get<ITimeService>().GameTime);
     }
 
-    static (LotLight, bool) LookOf(OpenedStudio studio) =>
-        (studio.Game.Engine.World.Light, studio.Game.Engine.Scenes.FindObject("LitLamps") is not null);
+    static LotLight LightOf(OpenedStudio studio) => studio.Game.Engine.World.Light;
 }

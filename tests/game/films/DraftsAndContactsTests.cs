@@ -114,6 +114,16 @@ public sealed class DraftsAndContactsTests : IDisposable
     }
 
     [Fact]
+    public void Those_who_stand_side_by_side_at_a_casting_look_nothing_like_siblings()
+    {
+        for (var casting = 0; casting < 100; casting++)
+        {
+            var candidates = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates).ToList();
+            Assert.DoesNotContain(candidates, one => candidates.Exists(other => other != one && other.Resembles(one)));
+        }
+    }
+
+    [Fact]
     public void A_saved_draft_whose_design_is_gone_is_skipped()
     {
         var saved = studio.Game.Get<IDraftPersistenceService>().GeneratePersistentData();

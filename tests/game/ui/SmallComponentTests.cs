@@ -71,6 +71,16 @@ public sealed class SmallComponentTests : IDisposable
     }
 
     [Fact]
+    public void They_go_on_from_the_hour_that_a_clock_has_set()
+    {
+        stage.Scene.Add(new SceneObject { new SetDayCycleTime() });
+        stage.Step(3);
+        stage.Engine.World.ShaderValues["_CyclePosition"] = new Vector4(.5f);
+        stage.Step(4, .5f);
+        Assert.Equal(.7f, stage.Engine.World.ShaderValues["_CyclePosition"].X, .001f);
+    }
+
+    [Fact]
     public void An_hour_that_was_set_stays_while_nothing_animates_it()
     {
         var day = new SetDayCycleTime { isAnimated = false };

@@ -64,6 +64,13 @@ public class TimeServiceTests : ITimeEventsListener, IServerTimeService, ICallGe
     }
 
     [Fact]
+    public void After_decades_a_duration_still_tells_the_hour()
+    {
+        const int days = 2_277_781, eightHours = 120;
+        Assert.Equal(800, clock.ConvertFromRealDurationToUnifiedDuration(days * 360 + eightHours) % 2400);
+    }
+
+    [Fact]
     public void Countries_read_the_clock_in_their_own_way()
     {
         Assert.Equal("13:15", clock.ToReadableGameTime(1315));

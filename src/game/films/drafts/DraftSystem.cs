@@ -10,7 +10,7 @@ namespace Orvanta.Kinetra.Modules.Drafts;
 public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsService designs, ITimeService time, IMovieWorkersSystem workers)
     : IDraftSystem
 {
-    const int MostTriesForAFace = 10;
+    const int MostTriesForAFace = 50;
 
     readonly Dictionary<eDraftType, List<DraftModel>> kept = new() { [eDraftType.REGULAR] = [], [eDraftType.PREMIUM] = [] };
     int lastRefreshTime;
@@ -96,6 +96,7 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
         var knownFaces = known.Select(worker => worker.Features).ToHashSet();
         var knownNames = known.Select(worker => (worker.MovieWorkerModel.gender, worker.MovieWorkerModel.nameId)).ToHashSet();
         var knownSurnames = known.Select(worker => worker.MovieWorkerModel.surnameId).ToHashSet();
+        var sideBySide = kept[design.type].Where(draft => !draft.Offers(type)).SelectMany(draft => draft.candidates).ToList();
         for (var left = type == eKinetraPeopleType.ACTOR ? design.actorsAmount : design.directorsAmount; left > 0; left--)
         {
             if (DrawRarity(design.raritiesDistribution, luck) is { } rarity
@@ -103,8 +104,10 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
             {
                 worker.MovieWorkerModel.SetIsPremium(design.type == eDraftType.PREMIUM);
                 worker.UpdateHiringCost();
-                for (var tries = 1; !knownFaces.Add(worker.Features) && tries < MostTriesForAFace; tries++)
+                for (var tries = 1; IsMistakable(worker) && tries < MostTriesForAFace; tries++)
                     worker.GenerateRandomVisualId();
+                knownFaces.Add(worker.Features);
+                sideBySide.Add(worker);
                 var model = worker.MovieWorkerModel;
                 model.nameId = FindFree(model.nameId, MovieWorkerModel.MAX_NAMES, id => knownNames.Add((model.gender, id)));
                 model.surnameId = FindFree(model.surnameId, MovieWorkerModel.MAX_SURNAMES, knownSurnames.Add);
@@ -112,6 +115,8 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
             }
             guaranteed.PopGuaranteedStat();
         }
+
+        bool IsMistakable(MovieWorkerController worker) => knownFaces.Contains(worker.Features) || sideBySide.Exists(worker.Resembles);
     }
 
     /// <summary>The number that was drawn, or the next one that is free; any if none is.</summary>

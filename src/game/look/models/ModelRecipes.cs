@@ -58,7 +58,7 @@ static class ModelRecipes
             ["tree_autumn"] = Prop(mesh => Trees.BuildRound(mesh, autumn, autumn.Mix(0xFFD84A, .55f))),
             ["tree_slim"] = Prop(Trees.BuildSlim),
             ["palm"] = Prop(mesh => mesh.Palm(0, 0, 1)),
-            ["lamp"] = new(ModelKind.Prop, 2, (mesh, level) => StreetFurniture.BuildLamp(mesh, isLit: level == 2)),
+            ["lamp"] = Prop(StreetFurniture.BuildLamp),
             ["bench"] = Prop(StreetFurniture.BuildBench),
             ["hedge"] = Prop(StreetFurniture.BuildHedge),
             ["fence"] = Prop(StreetFurniture.BuildFence),

@@ -50,4 +50,17 @@ public sealed record Face(
 
     /// <summary>Ties, badges and spectacle frames stand out from the clothes.</summary>
     public SKColor AccentTint => Cloth is Cloth.Gold or Cloth.Coral or Cloth.Pink ? new SKColor(0xFF3A63C4) : new SKColor(0xFFE0453C);
+
+    bool HasDarkHair => HairColor is HairColor.Black or HairColor.Dark;
+
+    /// <summary>Whether two people side by side would pass for siblings: more than one thing that catches the eye is the same.</summary>
+    public bool Resembles(Face other)
+    {
+        bool[] shared =
+        [
+            Skin == other.Skin, Hair == other.Hair, HairColor == other.HairColor || (HasDarkHair && other.HasDarkHair),
+            Outfit == other.Outfit, Cloth == other.Cloth, (Extras & other.Extras) != Extras.None,
+        ];
+        return shared.Count(isShared => isShared) > 1;
+    }
 }

@@ -24,7 +24,7 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
     public string ThumbnailName => Names.GetAvatarThumbName(MovieWorkerModel);
 
     /// <summary>By which players tell people apart; the same for twins.</summary>
-    public Face? Features => Casting.OfSprite(AvatarName)?.Features;
+    public Face? Features => Face?.Features;
 
     public bool IsSpawnedInWorld => View is { IsShowing: true };
 
@@ -42,7 +42,11 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
     [Inject]
     Func<MovieWorkerController, PeopleStatsSubController> CreateStats { get; set; } = null!;
 
+    Face? Face => Casting.OfSprite(AvatarName);
+
     string RarityName => MovieWorkerModel.Rarity.ToString();
+
+    public bool Resembles(MovieWorkerController other) => Face is { } face && other.Face is { } otherFace && face.Resembles(otherFace);
 
     public void UpdateHiringCost() => Stats.UpdateHiringCost();
 

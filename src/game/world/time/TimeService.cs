@@ -73,7 +73,8 @@ public sealed partial class TimeService(
     public int ConvertFromRealDurationToUnifiedDuration(float realDurationInSeconds)
     {
         var gameSeconds = (long)((double)realTimeToGameTimeFactor * realDurationInSeconds);
-        var days = (int)(gameSeconds / SECONDS_IN_DAY);
+        // After ten real years a duration is full, and only its hours and minutes go on.
+        var days = (int)Math.Min(gameSeconds / SECONDS_IN_DAY, int.MaxValue / UNIFIED_DAY - 1);
         var ofDay = (int)(gameSeconds % SECONDS_IN_DAY);
         return days * UNIFIED_DAY + ConvertToUnifiedDuration(ofDay / SECONDS_IN_HOUR, ofDay % SECONDS_IN_HOUR / SECONDS_IN_MINUTE);
     }

@@ -33,7 +33,8 @@ public sealed class AwaySimulatorService(
         var periods = wages.wagesTickTime > 0 ? away.CalculateLimitedTimeAway() / wages.wagesTickTime : 0;
         var result = new SimulationResult
         {
-            GameTimeElapsed = time.ConvertFromRealDurationToUnifiedDuration(seconds),
+            // The limit is the studio's: the city's clock moves by the whole absence.
+            GameTimeElapsed = time.ConvertFromRealDurationToUnifiedDuration(Math.Max(seconds, away.CalculateRealTimeAway())),
             RealTimeElapsed = seconds,
             MoneyGenerated = economy.TotalIncomePerTick * periods,
             MoneySpent = economy.TotalCostsPerTick * periods,

@@ -8,19 +8,18 @@ static class StreetFurniture
 {
     const float LampReach = 8;
 
-    static readonly Paint bulb = ((Paint)0xFFE9A8).On(Surface.Glow);
+    static readonly Paint bulb = White.On(Surface.Window);
 
-    public static void BuildLamp(MeshBuilder mesh, bool isLit)
+    public static void BuildLamp(MeshBuilder mesh)
     {
-        if (isLit)
-            mesh.Mark(Mesh.LampPool, default, new(LampReach), WarmLight);
+        mesh.Mark(Mesh.LampPool, default, new(LampReach), WarmLight);
         mesh.Cylinder(default, .2f, .5f, Plum, .14f, sides: 8);
         mesh.Cylinder(new(0, .5f, 0), .07f, 3.4f, Plum, .06f, sides: 6, caps: Caps.None);
         foreach (var side in Sides)
         {
             mesh.Bar(new(0, 3.7f, 0), new(side * .75f, 3.95f, 0), .05f, Plum);
             mesh.Cylinder(new(side * .75f, 3.86f, 0), .26f, .2f, Plum, .08f, sides: 8);
-            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, isLit ? bulb : White, sides: 7, rings: 4);
+            mesh.Ball(new(side * .75f, 3.72f, 0), .2f, bulb, sides: 7, rings: 4);
         }
     }
 

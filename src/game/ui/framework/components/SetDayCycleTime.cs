@@ -2,11 +2,9 @@ using System.Numerics;
 
 namespace Orvanta.Core;
 
-/// <summary>Lets the hours pass where no clock runs: everything that is drawn hears how much of the day is over.</summary>
+/// <summary>Lets the hours pass, on from the one that a clock has set: everything that is drawn hears how much of the day is over.</summary>
 public sealed class SetDayCycleTime : Component, IUpdated
 {
-    float timeElapsed;
-
     /// <summary>0 to 1.</summary>
     public float dayProgress { get; private set; }
 
@@ -18,7 +16,7 @@ public sealed class SetDayCycleTime : Component, IUpdated
     {
         if (!isAnimated)
             return;
-        timeElapsed += delta;
+        var timeElapsed = Engine.World.ShaderValues.GetValueOrDefault("_CyclePosition").X * secondsPerDay + delta;
         dayProgress = Math.Clamp(timeElapsed % secondsPerDay / secondsPerDay, 0, 1);
         SetDayCycle(dayProgress);
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvanta.Kinetra.Look;
-using Orvanta.Times;
 using Orvanta.UnitWalk;
 using static Orvanta.Kinetra.Look.CityMeasures;
 
@@ -12,9 +11,6 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
     /// <summary>Blocks of open land on each side of the town: more than can be seen from its last street.</summary>
     const int LandBlocks = 5;
 
-    /// <summary>From five in the afternoon until five in the morning: the ends of a schedule lie outside of it.</summary>
-    static readonly TimeSchedule[] lampHours = [new(1659, 2400), new(-1, 500)];
-
     static readonly string[] trees = ["tree_round", "tree_round", "tree_slim", "tree_blossom", "tree_autumn"];
 
     /// <summary>The same town every time.</summary>
@@ -22,9 +18,6 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
 
     /// <summary>How trees differ from each other. It is drawn apart, so that the houses stay where they are.</summary>
     readonly Random leaves = new(5);
-
-    /// <summary>Every street lamp stands there twice: dark, and lit for the night.</summary>
-    readonly SceneObject darkLamps = new("DarkLamps"), litLamps = new("LitLamps") { IsActive = false };
 
     /// <summary>What is meant to stand on the studio's plots, by column, row and side.</summary>
     readonly Dictionary<(int, int, PlotSide), string> buildings =
@@ -52,12 +45,6 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
                     AislesOf(column, row, PlotSide.east));
             }
         }
-        city.Add(new SceneObject("StreetLamps")
-        {
-            new KinetraTimeScheduled { Schedule = lampHours, _activeObject = litLamps, _unactiveObject = darkLamps },
-            darkLamps,
-            litLamps,
-        });
         foreach (var landmark in plan.landmarks)
             Add(city, landmark.model, landmark.at[0], landmark.at[1], landmark.level).Transform.Yaw = landmark.turn;
     }
@@ -84,7 +71,7 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         AddGround(block, isStudio ? "block_studio" : "block_town");
         // The middle one would stand before the star of a western plot.
         foreach (var along in (float[])[-16, 1.6f, 16])
-            AddLamp(block.Transform.LocalPosition + new Vector3(along, 0, 10.2f));
+            Add(block, "lamp", along, 10.2f);
         if (isStudio)
             AddGarden(block);
         foreach (var side in (PlotSide[])[PlotSide.west, PlotSide.east])
@@ -156,12 +143,6 @@ sealed class CityGround(CityPlan plan, ModelCatalogue models, CityWays ways)
         tree.Transform.LocalScale = new Vector3(scale * (.85f + .35f * random.NextSingle()));
         tree.Transform.Yaw = leaves.Next(4) * 90;
         tree.Get<ModelRenderer>()!.Shade = .94f + .1f * leaves.NextSingle();
-    }
-
-    void AddLamp(Vector3 place)
-    {
-        Add(darkLamps, "lamp", place.X, place.Z);
-        Add(litLamps, "lamp", place.X, place.Z, level: 2);
     }
 
     SceneObject Add(SceneObject parent, string model, float x, float z, int level = 1)

@@ -18,6 +18,9 @@ public sealed class CityScenes(
     /// </summary>
     const float ReachLeft = 100, ReachRight = 175, ReachUpwards = 140;
 
+    /// <summary>A new studio's first evening comes after ten minutes.</summary>
+    const float SecondsOfDay = 36 * 60;
+
     public void Initialize()
     {
         foreach (var (name, plan) in plans)
@@ -37,6 +40,7 @@ public sealed class CityScenes(
         var traffic = new CityTraffic(plan, models);
         traffic.AddAll(city);
         city.Add(new SceneObject("PassersBy") { new PassersBy(new PeopleFigures(models), plan.passersBy) });
+        city.Add(new SceneObject("Day") { new SetDayCycleTime { secondsPerDay = SecondsOfDay } });
         scene.Add(city);
         scene.Add(CreateView(plan, traffic, city.GetAllInChildren<KinetraTimeScheduled>(includeInactive: true)));
     }
