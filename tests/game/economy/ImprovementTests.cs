@@ -22,7 +22,7 @@ public sealed class ImprovementTests : IDisposable
     public void Whoever_buys_an_improvement_gets_what_its_card_promises(int tier, eFilmLengthType length)
     {
         studio.Own(1_000_000);
-        studio.Discover([.. Enumerable.Range(1, 2 * (tier - 1)).Select(level => "I_FOCUS_POINTS_LVL_" + level)]);
+        studio.Discover([.. Enumerable.Range(1, 2 * tier - 1).Select(level => "I_FOCUS_POINTS_LVL_" + level)]);
         var improved = studio.Zones.Where(zone => zone.StaticModel.tiers is not null);
         var workplaces = improved.DistinctBy(zone => zone.StaticModel.tiers![0]).ToList();
         foreach (var workplace in workplaces)
