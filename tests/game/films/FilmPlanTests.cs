@@ -79,7 +79,7 @@ public sealed class FilmPlanTests : IDisposable
         Assert.Equal(0, film.GetTotalProductionCost());
     }
 
-    /// <summary>Six points call for 18 units, which take 90 seconds: three steps of five units, and two started minutes.</summary>
+    /// <summary>Six points call for 18 units, which take 90 seconds: three steps of five units, and one whole minute.</summary>
     [Fact]
     public void Hype_comes_from_units_themes_minutes_and_the_studio()
     {
@@ -94,7 +94,7 @@ public sealed class FilmPlanTests : IDisposable
         film.SetLength(eFilmLengthType.SHORT);
         film.InvestPointsInFilmResource(PHOTO, 6);
         film.SetSubThematic(eThematicType.GHOST);
-        Assert.Equal(11_223, film.TotalHype);
+        Assert.Equal(11_123, film.TotalHype);
 
         film.AddHype(-20_000);
         Assert.Equal(0, film.TotalHype);

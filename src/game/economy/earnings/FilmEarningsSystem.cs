@@ -83,7 +83,7 @@ public sealed class FilmEarningsSystem(
     int GetIdeaPoints(FilmController film)
     {
         var innovation = Percent * film.Director!.Stats.GetDirectorPerkBonus(eDirectorPerkStat.INNOVATIVE);
-        var factor = (1 + bonuses.GetIdeaPointsReleaseBonus()) * (settings.techPointsMultiplier + 2 + innovation);
+        var factor = settings.techPointsMultiplier + (1 + bonuses.GetIdeaPointsReleaseBonus()) + (1 + innovation);
         return (int)MathF.Ceiling(MathF.Sqrt(film.Resources.TotalPointsAssigned) * factor);
     }
 

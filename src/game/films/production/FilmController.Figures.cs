@@ -34,8 +34,8 @@ partial class FilmController
 
     int ThematicsHype => (GetLevelOf(MainThematic) + GetLevelOf(SubThematic)) * bonuses.GetThematicsLevelHypeRawBonus();
 
-    /// <summary>Every started minute counts, as for wages.</summary>
-    int DurationHype => (int)MathF.Ceiling(ProductionTime / 60) * bonuses.GetFilmDurationHypeRawBonus(Local);
+    /// <summary>Only whole minutes count.</summary>
+    int DurationHype => (int)ProductionTime / 60 * bonuses.GetFilmDurationHypeRawBonus(Local);
 
     int BaseHype => bonuses.GetLocalBaseHypeRawBonus(Local) + bonuses.GetGlobalBaseHypeRawBonus();
 

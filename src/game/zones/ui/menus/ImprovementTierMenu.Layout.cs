@@ -2,7 +2,7 @@ namespace Orvanta.Kinetra.UI;
 
 partial class ImprovementTierMenu
 {
-    const float ListHeight = 640;
+    const float ListHeight = 700;
 
     public override UIObject Build() => new MenuRoot(this, new SlideBottomMenuAnimation())
     {
