@@ -46,7 +46,7 @@ public sealed class HangingSignTests : IDisposable
         }
         var player = new Playtester(studio, width, height);
         player.Wait(3);
-        var menu = new[] { "NavigationBar", "QuestsButton", "BalanceButton", "VideoProfitsButton" }
+        var menu = new[] { "NavigationBar", "QuestsButton", "VideoProfitsButton" }
             .Select(name => PlaceOf(Engine.FindOnScreen(name))).ToArray();
 
         for (var tenths = 0; tenths <= 10; tenths++)
@@ -65,6 +65,22 @@ public sealed class HangingSignTests : IDisposable
         }
 
         HashSet<Canvas> Cards() => [.. Engine.Interface.Layers.Where(layer => layer is { Object.Name: "Sign" or "Mark", Alpha: 1 })];
+    }
+
+    [Fact]
+    public void No_arrow_peeps_out_from_behind_a_round_button()
+    {
+        var player = new Playtester(studio, 720, 1280);
+        var arrow = Engine.Interface.Layers.First(layer => layer.Object.Name == "Mark");
+        var button = PlaceOf(Engine.FindOnScreen("BalanceButton"));
+
+        Camera.CenterOn(player.Place + GroundBelow(PixelsOf(arrow)) - GroundBelow(button), duration: 0);
+        player.Wait(.5f);
+
+        Assert.Equal(0, arrow.Alpha);
+
+        Vector3 GroundBelow(SKRect area) =>
+            Camera.ViewportToWorldPoint(new Vector2(area.MidX / Engine.Screen.Width, 1 - area.MidY / Engine.Screen.Height));
     }
 
     [Theory]
