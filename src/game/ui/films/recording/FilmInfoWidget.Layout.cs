@@ -22,7 +22,7 @@ partial class FilmInfoWidget
             new Row(20)
             {
                 new Fact("hype").As(out filmHypeLabel),
-                new Fact("quality").As(out localQualityLabel),
+                new Fact("quality").As(out localQualityLabel).Keep(out localQuality),
                 new Fact("money").As(out filmCostLabel),
             },
         },

@@ -21,6 +21,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
     PosterImage poster = null!;
     ButtonBase releaseButton = null!;
     BuyButton completeButton = null!;
+    UIObject localQuality = null!;
     UIObject resourcePointsContainer = null!;
     UIObject finishGemsPanel = null!;
     UIObject releasePanel = null!;
@@ -57,7 +58,7 @@ public sealed partial class FilmInfoWidget : ComposedWidget
         lengthLabel.Text = Engine.Texts.NameOf(film.LengthType);
         lengthTypeLabel.Text = $"{(int)film.LengthType}";
         filmHypeLabel.Text = "+" + film.TotalHype.ToDotSeparated("N0");
-        localQualityLabel.Text = $"+{ZonesAdapter.GetLocalQualityBonus(film.Local!)}";
+        LocalCard.ShowBonus(localQuality, localQualityLabel, ZonesAdapter.GetLocalQualityBonus(film.Local!));
         filmCostLabel.Text = MoneyUtils.ToReadableMoney(film.model.filmTotalProductionCost);
         resourcePoints.Show(
             film.Resources.FilmResources.Values.Where(resource => resource.Model.TotalGoalProductAmount >= 1),

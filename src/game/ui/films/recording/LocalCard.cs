@@ -41,5 +41,12 @@ sealed class LocalCard
         levelLabel.Text = $"{local.Level}";
     }
 
+    /// <summary>What the set adds to a film. Of what it doesn't add, the card says nothing.</summary>
+    public static void ShowBonus(UIObject fact, Label label, int bonus)
+    {
+        fact.IsActive = bonus != 0;
+        label.Text = $"+{bonus}";
+    }
+
     static Image Ground() => new() { Radius = Radii.Picture, IsPointerTarget = false };
 }

@@ -13,6 +13,8 @@ public sealed class LocalInfoWidget : ComposedWidget
     Label qualityLabel = null!;
     Label focusLabel = null!;
     ButtonBase createButton = null!;
+    UIObject quality = null!;
+    UIObject focus = null!;
     UIObject upgradeNotice = null!;
     LocalZoneController local = null!;
     IZoneLocalSubsectionListener listener = null!;
@@ -27,7 +29,11 @@ public sealed class LocalInfoWidget : ComposedWidget
         center: new Column
         {
             Text.Strong().As(out localNameLabel),
-            new Row(32) { new Fact("quality").As(out qualityLabel), new Fact("focus_points").As(out focusLabel) },
+            new Row(32)
+            {
+                new Fact("quality").As(out qualityLabel).Keep(out quality),
+                new Fact("focus_points").As(out focusLabel).Keep(out focus),
+            },
             Text.Small("UI_SET_UPGRADING", Palette.Ink).Wrapping().Keep(out upgradeNotice),
         },
         east: new Column { new ActionButton("CreateFilmButton", "UI_NEW_FILM").As(out createButton) }).With(this);
@@ -42,8 +48,8 @@ public sealed class LocalInfoWidget : ComposedWidget
     public void Refresh()
     {
         card.Show(local, ZonesAdapter);
-        qualityLabel.Text = $"+{ZonesAdapter.GetLocalQualityBonus(local)}";
-        focusLabel.Text = $"+{ZonesAdapter.GetLocalFocusBonus(local)}";
+        LocalCard.ShowBonus(quality, qualityLabel, ZonesAdapter.GetLocalQualityBonus(local));
+        LocalCard.ShowBonus(focus, focusLabel, ZonesAdapter.GetLocalFocusBonus(local));
         createButton.Interactable = !local.IsBuilding;
         upgradeNotice.IsActive = local.IsBuilding;
     }
