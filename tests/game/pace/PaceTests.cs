@@ -95,7 +95,8 @@ public sealed class PaceTests
         Assert.InRange(table[0].Score, 4, 7);
         Assert.InRange(diary.Premieres.Average(film => film.Score), 7, 9);
         Assert.InRange(table[^1].Researches, 80, 101);
-        Assert.InRange(diary.LongestWait(until: TimeSpan.FromMinutes(30)).TotalSeconds, 0, 60);
+        // As long as one department alone needs for all of a short film.
+        Assert.InRange(diary.LongestWait(until: TimeSpan.FromMinutes(30)).TotalSeconds, 0, 75);
         Assert.InRange(diary.LongestWait(until: evening).TotalMinutes, 0, 5);
     }
 
