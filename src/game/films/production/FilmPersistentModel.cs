@@ -30,9 +30,9 @@ public sealed class FilmPersistentModel
 
     public List<int> actors = [];
     public List<FilmResourcePersistentModel> filmResources = [];
-    public List<FilmCampaignPersistentModel> filmCampaigns = [];
     public float filmResourceProductionCost;
     public float filmTotalProductionCost;
+    public List<FilmCampaignPersistentModel> filmCampaigns = [];
     public int productionStartedTimestamp;
 
     public FilmPersistentModel() { }
@@ -49,9 +49,9 @@ public sealed class FilmPersistentModel
         director = film.Director!.MovieWorkerModel.persistentModelID;
         actors = [.. film.Actors.Select(actor => actor.MovieWorkerModel.persistentModelID)];
         filmResources = [.. film.Resources.Invested.Select(resource => resource.GeneratePersistentData())];
-        filmCampaigns = film.Campaigns.GeneratePersistentData();
         filmResourceProductionCost = film.Resources.ProductionCost;
         filmTotalProductionCost = film.model.filmTotalProductionCost;
+        filmCampaigns = film.Campaigns.GeneratePersistentData();
         productionStartedTimestamp = film.model.productionStartedTimestamp;
     }
 }
