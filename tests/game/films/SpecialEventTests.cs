@@ -285,7 +285,7 @@ public sealed class SpecialEventTests : IDisposable
         KeepOnly("TRAILER");
         SetGoal(250);
         SettleIn();
-        Assert.False(studio.Game.Get<ISpecialEventsService>().IsOptionAvailable("TRAILER_AWARDS"));
+        Assert.False(Spawner.IsAnyEventOptionAvailable("TRAILER"));
         Assert.NotNull(Tick(1));
     }
 

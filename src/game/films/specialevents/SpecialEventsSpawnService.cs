@@ -71,7 +71,8 @@ public sealed class SpecialEventsSpawnService(
     public SpecialEventController CreateSpecialEvent(int filmId, string eventId) =>
         createController(new SpecialEventModel(designs.FindEvent(eventId), filmId));
 
-    public bool IsAnyEventOptionAvailable(string eventId) => designs.FindEvent(eventId).options.Any(events.IsOptionAvailable);
+    /// <summary>Despite its name, true only when all options are open.</summary>
+    public bool IsAnyEventOptionAvailable(string eventId) => designs.FindEvent(eventId).options.All(events.IsOptionAvailable);
 
     public List<string> GetShuffledSpecialEventIds()
     {
@@ -116,5 +117,7 @@ public sealed class SpecialEventsSpawnService(
         return drawn;
     }
 
-    bool IsDue(string eventId) => eventId != _lastEvent?.Model.StaticModel.id && IsAnyEventOptionAvailable(eventId);
+    /// <summary>One open option is enough: the others show what a greater studio could do.</summary>
+    bool IsDue(string eventId) =>
+        eventId != _lastEvent?.Model.StaticModel.id && designs.FindEvent(eventId).options.Any(events.IsOptionAvailable);
 }

@@ -88,7 +88,9 @@ public sealed class StartSceneTests : IDisposable
         while (game.Engine.Scenes.Find<KinetraSplashScreen>() is not { IsVisible: true })
             game.Play(.1f);
 
-        Assert.Contains(game.Engine.Scenes.FindAll<Label>(), label => label.Text.Contains(game.Get<UserModel>().id_user));
+        var id = game.Get<UserModel>().id_user;
+        Assert.NotEmpty(id);
+        Assert.Contains(game.Engine.Scenes.FindAll<Label>(), label => label.Text.Contains(id));
     }
 
     [Fact]

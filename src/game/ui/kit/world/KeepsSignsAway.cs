@@ -1,6 +1,6 @@
 namespace Orvanta.Kinetra.UI;
 
-/// <summary>Makes the signs over the city fade, which would otherwise peep out from under this part of the interface.</summary>
+/// <summary>Makes the signs over the city fade or step aside, so that none peeps out from under this part of the interface.</summary>
 public sealed class KeepsSignsAway : Component, ILateUpdated
 {
     public void LateUpdate(float delta)

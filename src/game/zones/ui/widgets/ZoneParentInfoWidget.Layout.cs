@@ -29,7 +29,7 @@ partial class ZoneParentInfoWidget
         new Row(24)
         {
             new Row { new Icon("time", 72), new Column(0) { Text.Small("UI_BUILDING_TIME"), Text.Strong().As(out countdownLabel) } }.Grow(),
-            new PriceButton("UpgradeButton", key: "UI_UPGRADE").As(out upgradeButton).Wide(ButtonWidth),
+            new PriceButton("UpgradeButton", key: "UI_EXPAND").As(out upgradeButton).Wide(ButtonWidth),
             new PriceButton("CompleteButton", BuyButton.eCurrencyType.GEMS, "UI_FINISH_NOW").As(out completeButton).Wide(ButtonWidth),
         }.Keep(out upgradeableGroup),
         new Row(justify: StackAlign.Center) { new Icon("trophy", 64), Text.Strong("UI_ZONE_COMPLETE") }.Keep(out unupgradeableGroup),

@@ -103,7 +103,7 @@ public sealed partial class TierStatusWidget : ComposedWidget
             .ToShortReadableTime(IntExtensions.AllUnits, TIME_UNIT.SECOND, TIME_UNIT.DAY);
         nextLevelButton.SetData(price, "", time, isBuilding);
         nextLevelButton.SetButtonActive(isBuilding || buildersSystem.ThereIsAnyIdle);
-        nextLevelButton.SetButtonLabel(Engine.Texts.Get(isBuilding ? "UI_FINISH_NOW" : "UI_LEVEL_UP"));
+        nextLevelButton.SetButtonLabel(Engine.Texts.Get(isBuilding ? "UI_FINISH_NOW" : "UI_UPGRADE"));
     }
 
     void OnNextLevelButtonClicked()
