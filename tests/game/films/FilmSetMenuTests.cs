@@ -1,6 +1,7 @@
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.UI;
+using SkiaSharp;
 
 namespace Orvanta.Game.Tests.Films;
 
@@ -51,6 +52,32 @@ public sealed class FilmSetMenuTests : IDisposable
 
         player.Click("ReleaseFilmButton");
         Assert.IsType<ReleasePopup>(player.OpenMenu);
+    }
+
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(720, 1280)]
+    public void What_four_departments_still_owe_fits_the_card(int width, int height)
+    {
+        studio.Erect("F01_R_SCRIPT", "F01_R_SCRIPT_BOOTH_01", "F01_R_SOUND", "F01_R_SOUND_BOOTH_01", "F01_R_FX", "F01_R_FX_BOOTH_01");
+        var player = new Playtester(studio, width, height);
+        studio.ShootFilm(until: eFilmState.RECORDING);
+        foreach (var resource in studio.Film.Resources.FilmResources.Values)
+            resource.Model.SetGoalAmount(99_999);
+        player.Tap(Set);
+
+        var amounts = player.Engine.Scenes.FindAll<ResourcePointWidget>().Select(widget => (UIObject)widget.Object).ToList();
+
+        Assert.Equal(4, amounts.Count);
+        Assert.All(amounts, amount =>
+        {
+            var cell = SKRect.Inflate(PlaceOf(amount), 1, 1);
+            Assert.All(amount.Children.Cast<UIObject>(), part => Assert.True(cell.Contains(PlaceOf(part))));
+            Assert.True(cell.Right < PlaceOf(player.Engine.FindOnScreen("CompleteFilmButton")).Left);
+        });
+        Assert.Empty(player.SaveWideAndTall("film-set-departments"));
+
+        static SKRect PlaceOf(UIObject part) => Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds);
     }
 
     [Theory]

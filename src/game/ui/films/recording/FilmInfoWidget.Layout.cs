@@ -18,7 +18,7 @@ partial class FilmInfoWidget
                 new Badge(color: Palette.Plum).As(out lengthTypeLabel),
                 Text.Small(color: Palette.Ink).As(out lengthLabel).Grow(),
             },
-            new Row(20) { resourcePoints }.Keep(out resourcePointsContainer),
+            new TileGrid(minimumCellWidth: 180, gap: 10) { resourcePoints }.Keep(out resourcePointsContainer),
             new Row(20)
             {
                 new Fact("hype").As(out filmHypeLabel),
