@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvanta.Cameras;
+using Orvanta.Core;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Guidance;
 using Orvanta.Game.Tests.Services;
@@ -68,6 +69,24 @@ public sealed class BadMomentTests
 
         studio.WaitUntilOpen();
         Assert.Empty(studio.Game.Complaints);
+    }
+
+    [Fact]
+    public void The_login_error_goes_when_the_game_opens_by_itself_since_a_retry_would_open_it_twice()
+    {
+        using var studio = new OpenedStudio();
+        studio.Server.IsAway = true;
+        studio.Start();
+        while (!studio.Shows("RetryButton"))
+            studio.Game.Play(Frame, Frame);
+        studio.Game.Play(1);
+
+        studio.Server.IsAway = false;
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        while (!studio.Game.Engine.Scenes.IsLoaded(KernelScene.GameSceneName))
+            studio.Game.Play(Frame, Frame);
+
+        Assert.False(studio.Shows("RetryButton"));
     }
 
     [Theory]

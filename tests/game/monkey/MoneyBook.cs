@@ -112,7 +112,9 @@ sealed class MoneyBook(OpenedStudio studio)
         Expect(Count(Analysis) <= Count(nameof(eCurrencyConcept.FILM_ANALYSIS)), "An analysis is refunded twice.");
         var resources = studio.Game.Get<KinetraGameStaticModel>().filmResources.Keys;
         var units = resources.Sum(id => statistics.GetInt($"FILM_RESOURCES_{id}_AMOUNT"));
-        Expect(Count(KinetraCurrencyConstants.ON_GENERATED_FILM_RESOURCE) <= units, $"More than the {units} units made are paid.");
+        // A film that is finished for gems pays for each department once, and for an idle one too.
+        Expect(Count(KinetraCurrencyConstants.ON_GENERATED_FILM_RESOURCE) <= units + (made * resources.Count),
+            $"More than the {units} units made are paid.");
         var lived = studio.Clock.Lived;
         Expect(entries.Sum(entry => entry.Seconds) <= lived, $"More than the studio's {lived} seconds have been paid.");
         foreach (var (source, paid, due) in Claims())

@@ -36,6 +36,8 @@ public class TaskRefreshSplashScreen : Task, IStartFailureListener
 
     protected override void DoStart()
     {
+        // Still there when the game has started again by itself, after an absence.
+        errorPopup.Withdraw();
         splashScreen.Initialize();
         splashScreen.HideInstantly();
         splashScreen.Show();

@@ -64,11 +64,7 @@ public sealed class LoginErrorPopup : StartPopup
         hasBeenWarned = false;
     }
 
-    void Retry()
-    {
-        LoseFocus();
-        Hide().OnComplete(RestartManager.Restart);
-    }
+    void Retry() => Leave(RestartManager.Restart);
 
     /// <summary>Asks once more, since every remedy gives something up for good.</summary>
     void ChooseRemedy()
@@ -81,7 +77,6 @@ public sealed class LoginErrorPopup : StartPopup
             Engine.Tweens.Sequence().AppendInterval(ReadingTime).Append(() => remedyButton.Interactable = true);
             return;
         }
-        LoseFocus();
-        Hide().OnComplete(() => MessageBus.Notify(new RemedyChosenEvent(remedy)));
+        Leave(() => MessageBus.Notify(new RemedyChosenEvent(remedy)));
     }
 }

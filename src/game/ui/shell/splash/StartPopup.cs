@@ -11,6 +11,7 @@ public abstract class StartPopup : Menu
     protected CanvasGroup contentArea = null!;
 
     Parts parts = Parts.None;
+    Sequence? transition;
 
     /// <summary>What the player can do about it.</summary>
     protected abstract IEnumerable<(ButtonBase Button, Action Clicked)> Buttons { get; }
@@ -19,7 +20,22 @@ public abstract class StartPopup : Menu
     public void Open()
     {
         if (!IsVisible && !IsTransitioning)
-            Show().OnComplete(GainFocus);
+            transition = Show().OnComplete(GainFocus);
+    }
+
+    /// <summary>The news is out of date: the game opens. An answer that was on its way has no effect any more.</summary>
+    public void Withdraw()
+    {
+        transition?.Kill();
+        LoseFocus();
+        HideInstantly();
+    }
+
+    /// <summary>Goes away, and then does what the player has chosen.</summary>
+    protected void Leave(Action then)
+    {
+        LoseFocus();
+        transition = Hide().OnComplete(then);
     }
 
     protected override void InitializeInternal()
@@ -42,5 +58,5 @@ public abstract class StartPopup : Menu
 
     protected override void ShowInstantlyInternal() { }
 
-    protected override void HideInstantlyInternal() { }
+    protected override void HideInstantlyInternal() => (Object.IsActive, CanvasGroup.Alpha) = (false, 0);
 }
