@@ -98,13 +98,21 @@ public sealed class ZoneMenuTests : IDisposable
     [InlineData(2, "Ready for level 2")]
     public void A_building_tells_which_workplaces_can_be_raised(int level, string expected)
     {
-        var building = studio.Build("F01_HEADQUARTERS", level, staffed: 1);
-        studio.Get<IStatisticsSystem>().SetInt("F01_HEADQUARTERS_LVL", level);
-        foreach (var upgrade in ((KinetraZoneController)building.Hierarchy.Children[0]).Upgrades.Upgrades)
-            while (!upgrade.IsAtMaxLevel)
-                upgrade.LevelUp();
-        studio.Open(building);
+        OpenWithFullImprovements(level);
         Assert.Contains(expected, studio.TextsOf("ZoneMenu"));
+    }
+
+    [Fact]
+    public void A_workplace_can_be_raised_as_soon_as_a_builder_comes_home()
+    {
+        OpenWithFullImprovements(level: 2);
+        studio.Builders.All.Clear();
+        studio.Wait();
+        Assert.Equal(2, studio.TextsOf("ZoneMenu").Count(text => text == "All builders are busy"));
+
+        studio.Builders.All.Add(new());
+        studio.Wait();
+        Assert.Contains("Ready for level 2", studio.TextsOf("ZoneMenu"));
     }
 
     [Theory]
@@ -240,6 +248,17 @@ public sealed class ZoneMenuTests : IDisposable
             id => Assert.True(texts.Has($"UI_{id}_DESC") && texts.Has($"UI_{id}_BUILD_DESC")));
         Assert.All(studio.GameData.upgrades.Keys,
             id => Assert.True(texts.Has($"UI_{id}_NAME", "UPGRADES") && texts.Has($"UI_{id}_DESC", "UPGRADES")));
+    }
+
+    /// <summary>Opens an office whose only employee has all improvements of the first level.</summary>
+    void OpenWithFullImprovements(int level)
+    {
+        var building = studio.Build("F01_HEADQUARTERS", level, staffed: 1);
+        studio.Get<IStatisticsSystem>().SetInt("F01_HEADQUARTERS_LVL", level);
+        foreach (var upgrade in ((KinetraZoneController)building.Hierarchy.Children[0]).Upgrades.Upgrades)
+            while (!upgrade.IsAtMaxLevel)
+                upgrade.LevelUp();
+        studio.Open(building);
     }
 
     KinetraZoneController OpenImprovements()

@@ -70,7 +70,12 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
         RefreshBuild();
     }
 
-    protected override void TickInternal(float deltaTime) => RefreshBuild();
+    /// <summary>Builders come home while the player looks, or while another menu lies over this one.</summary>
+    protected override void TickInternal(float deltaTime)
+    {
+        RefreshNextLevel();
+        RefreshBuild();
+    }
 
     /// <summary>A full bar says nothing more, so the way to the next level takes its place.</summary>
     void RefreshNextLevel()
