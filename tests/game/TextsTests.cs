@@ -26,6 +26,16 @@ public sealed partial class TextsTests
         Assert.Empty(twice);
     }
 
+    [Fact]
+    public void No_sentence_leaves_its_last_number_alone_on_a_line()
+    {
+        var lone = Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories)
+            .SelectMany(file => JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))!.Values)
+            .Where(text => LoneNumber().IsMatch(text));
+
+        Assert.Empty(lone);
+    }
+
     /// <summary>For each text, its sheet and key with the values that it takes.</summary>
     static SortedSet<string> Read(string language)
     {
@@ -42,4 +52,7 @@ public sealed partial class TextsTests
 
     [GeneratedRegex(@"\{\d[^}]*\}")]
     private static partial Regex Value();
+
+    [GeneratedRegex(@" \d+\.$")]
+    private static partial Regex LoneNumber();
 }

@@ -304,6 +304,17 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void A_department_that_is_finished_while_a_film_is_planned_asks_for_staff()
+    {
+        player.Click("CreateButton");
+        studio.Erect("F01_R_SCRIPT");
+        player.ChooseAnIdea();
+        player.Click("NextButton");
+
+        Assert.Contains("Hire somebody there first", TextsOf("CreateAFilmResourcesSubmenu"));
+    }
+
+    [Fact]
     public void The_very_last_coin_is_enough_to_go_on()
     {
         player.Click("CreateButton");

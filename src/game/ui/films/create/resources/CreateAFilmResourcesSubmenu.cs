@@ -53,10 +53,7 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
             row.Refresh();
         });
         foreach (var (type, placeholder) in missingDepartments)
-        {
             placeholder.Object.IsActive = !film.Resources.FilmResources.ContainsKey(type);
-            placeholder.Next.Text = Engine.Texts.Get(IsUnstaffed(type) ? "UI_CREATEAFILM_UNSTAFFED" : $"UI_CREATEAFILM_MISSING_{type}");
-        }
     }
 
     public override void Refresh()
@@ -69,6 +66,8 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
         (spreadButton.Object.IsActive, resetButton.Object.IsActive) = (!HasFocus, HasFocus);
         foreach (var row in rows.Shown)
             row.Refresh();
+        foreach (var (type, placeholder) in missingDepartments)
+            placeholder.Next.Text = Engine.Texts.Get(IsUnstaffed(type) ? "UI_CREATEAFILM_UNSTAFFED" : $"UI_CREATEAFILM_MISSING_{type}");
     }
 
     public override bool IsReadyToGo(bool onlyAsk) => HasFocus && currencyService.CanAffordMoneyPrice(Film.GetTotalProductionCost());
