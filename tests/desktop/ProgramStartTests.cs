@@ -75,6 +75,29 @@ public sealed class ProgramStartTests : IDisposable
         Assert.Contains(".ttf is missing", await File.ReadAllTextAsync(report, TestContext.Current.CancellationToken));
     }
 
+    /// <summary>It was once the save that got the blame.</summary>
+    [Fact]
+    public async Task A_damaged_icon_keeps_nobody_out_of_the_studio()
+    {
+        const string Arrived = "None City";
+        Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and symbolic links");
+        string[] way = ["content", "icons", "goods", "gems.svg"];
+        assembly = CopyProgram(without: way[0]);
+        var copy = Path.GetDirectoryName(assembly)!;
+        for (var depth = 1; depth < way.Length; depth++)
+            LinkAll(Path.Combine([AppContext.BaseDirectory, .. way[..depth]]), Path.Combine([copy, .. way[..depth]]), without: way[depth]);
+        File.WriteAllText(Path.Combine([copy, .. way]), "<svg");
+
+        using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", Path.Combine(folder, "studio"), "--narrate"]);
+        var told = "";
+        for (var lines = 0; lines < 300 && told is not (null or Arrived); lines++)
+            told = await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+        program.Kill();
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+
+        Assert.Equal(Arrived, told);
+    }
+
     [Fact]
     public void A_report_holds_no_secret()
     {
@@ -147,13 +170,18 @@ public sealed class ProgramStartTests : IDisposable
     string CopyProgram(string without)
     {
         var copy = Path.Combine(folder, "program");
-        Directory.CreateDirectory(copy);
-        foreach (var part in new DirectoryInfo(AppContext.BaseDirectory).GetFileSystemInfos().Where(part => part.Name != without))
-            File.CreateSymbolicLink(Path.Combine(copy, part.Name), part.FullName);
+        LinkAll(AppContext.BaseDirectory, copy, without);
         var copied = Path.Combine(copy, Path.GetFileName(assembly));
         File.Delete(copied);
         File.Copy(assembly, copied);
         return copied;
+    }
+
+    static void LinkAll(string from, string to, string without)
+    {
+        Directory.CreateDirectory(to);
+        foreach (var part in new DirectoryInfo(from).GetFileSystemInfos().Where(part => part.Name != without))
+            File.CreateSymbolicLink(Path.Combine(to, part.Name), part.FullName);
     }
 
     async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)

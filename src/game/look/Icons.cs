@@ -22,7 +22,8 @@ public static class Icons
     public static SKPicture Get(string name, SKColor ink) =>
         named.TryGetValue((name, ink), out var picture) ? picture : named.GetOrAdd((name, ink), Record);
 
-    public static bool Exists(string name) => library.Value.Find(name) is not null;
+    /// <summary>A damaged one exists too: it is painted as the placeholder.</summary>
+    public static bool Exists(string name) => library.Value.Has(name);
 
     /// <summary>Draws all pictures ahead of their first use; for a worker thread.</summary>
     public static void Prepare()
@@ -37,7 +38,20 @@ public static class Icons
     /// <inheritdoc cref="Paint(SKCanvas, SKRect, string)"/>
     public static void Paint(SKCanvas canvas, SKRect bounds, string name, SKColor ink) => canvas.Picture(Get(name, ink), bounds);
 
-    internal static Drawing? Find(string name) => library.Value.Find(name);
+    /// <summary>Paints one group of a drawing, as a part of a larger picture. A damaged part is left out.</summary>
+    internal static void PaintLayer(SKCanvas canvas, string name, string layer, Func<string, SKColor> colors)
+    {
+        var depth = canvas.SaveCount;
+        try
+        {
+            library.Value.Find(name)?.PaintLayer(canvas, layer, colors);
+        }
+        catch (Exception error)
+        {
+            canvas.RestoreToCount(depth);
+            ReportDamage(name, error);
+        }
+    }
 
     static SKPicture Record((string Name, SKColor Ink) key)
     {
@@ -49,10 +63,12 @@ public static class Icons
         }
         catch (Exception error)
         {
-            Report(key.Name, $"cannot be painted ({error.Message})");
+            ReportDamage(key.Name, error);
         }
         return placeholder.Value;
     }
+
+    static void ReportDamage(string name, Exception error) => Report(name, $"cannot be painted ({error.Message})");
 
     static void Report(string name, string problem)
     {

@@ -11,7 +11,7 @@ sealed class DrawingLibrary
 {
     readonly Dictionary<string, string> files;
     readonly List<NameRule> rules;
-    readonly ConcurrentDictionary<string, Drawing?> found = new();
+    readonly ConcurrentDictionary<string, string?> found = new();
     readonly ConcurrentDictionary<string, Drawing> loaded = new();
 
     public DrawingLibrary(string folder)
@@ -25,15 +25,19 @@ sealed class DrawingLibrary
 
     public IEnumerable<string> FileNames => files.Keys;
 
-    /// <summary>The same object for all names of one file.</summary>
-    public Drawing? Find(string name) => found.GetOrAdd(name, Load);
+    /// <summary>Whether a file serves this name; it may be damaged.</summary>
+    public bool Has(string name) => FindFile(name) is not null;
 
-    Drawing? Load(string name)
+    /// <summary>The same object for all names of one file.</summary>
+    /// <exception cref="Exception">The file is damaged.</exception>
+    public Drawing? Find(string name) => FindFile(name) is { } file ? loaded.GetOrAdd(file, Drawing.Load) : null;
+
+    string? FindFile(string name) => found.GetOrAdd(name, _ =>
     {
         var plain = Plain(name);
         var file = rules.SelectMany(rule => rule.Apply(plain)).Prepend(plain).FirstOrDefault(files.ContainsKey);
-        return file is null ? null : loaded.GetOrAdd(files[file], Drawing.Load);
-    }
+        return file is null ? null : files[file];
+    });
 
     /// <summary>"UI/Sprites/icon_money" and "money" are one picture.</summary>
     static string Plain(string name)

@@ -66,7 +66,7 @@ public static class Portraits
             Layer(extra, "front");
 
         void Layer(string drawing, string layer) =>
-            Icons.Find(drawing.ToLowerInvariant())?.PaintLayer(canvas, layer, color => Tint(face, color));
+            Icons.PaintLayer(canvas, drawing.ToLowerInvariant(), layer, color => Tint(face, color));
     }
 
     static SKColor Tint(Face face, string color) => color switch
