@@ -1,10 +1,12 @@
 using Autofac;
 using Newtonsoft.Json.Linq;
+using NSubstitute;
 using orvanta;
 using Orvanta.Core;
 using Orvanta.Core.Events;
 using Orvanta.Game.Tests.City;
 using Orvanta.Kinetra.Game;
+using Orvanta.Kinetra.Modules.Reputation;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Saves;
 
@@ -152,6 +154,32 @@ public sealed class FailedStartTests : IDisposable
 
         ChooseRemedy();
         AssertStudioOfSession(2);
+    }
+
+    [Fact]
+    public void Saves_that_were_given_up_for_a_fault_of_the_game_are_found_again_once_it_is_mended()
+    {
+        var isBroken = true;
+        var reputation = Substitute.For<IReputationPersistenceService>();
+        reputation.WhenForAnyArgs(each => each.LoadPersistentData(null)).Throw<IOException>();
+        wiring = builder =>
+        {
+            if (isBroken)
+                builder.RegisterInstance(reputation);
+        };
+
+        StartAndFail(StartRemedy.EarlierSave);
+        for (var copies = 5; Game.Errors[^1].Remedy == StartRemedy.EarlierSave; copies--)
+        {
+            Assert.True(copies > 0, "There is always one more.");
+            Press("RemedyButton");
+            Press("RemedyButton");
+            Game.Play(5);
+        }
+        Assert.Equal(StartRemedy.NewStudio, Game.Errors[^1].Remedy);
+
+        isBroken = false;
+        Retry();
     }
 
     [Fact]

@@ -12,5 +12,7 @@ public sealed class RejectedSaves(IPreferences preferences)
 
     public bool Contains(string text) => preferences.Has(Key) && preferences.GetString(Key).Contains(Hash(text));
 
+    public void Forget() => preferences.Delete(Key);
+
     static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -132,6 +132,9 @@ public sealed class SaveService<T>(
         ReportLoss("Remote load failed with error " + error);
         IsRemoteSaveUnreadable = error == NoSave;
         HasFoundUnreadableCopy |= IsRemoteSaveUnreadable;
+        // No copy is left. The fault may have been the game's own, and mended by the next start: that asks all of them again.
+        if (PersistentModel!.timestamp == 0 && (IsRemoteSaveUnreadable || user.data_save_time == 0))
+            rejected.Forget();
         listener?.OnSaveDataLoadFailed();
     }
 
