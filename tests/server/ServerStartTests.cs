@@ -10,6 +10,8 @@ public sealed class ServerStartTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kinetra").FullName;
 
+    string Players => Path.Combine(folder, "players.db");
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
@@ -177,21 +179,48 @@ public sealed class ServerStartTests : IDisposable
         (await anew.Login(anew.Id)).AssertHas("""{"result":1}""");
     }
 
+    /// <summary>Otherwise the game would start, and hear from every command only that the server can't be reached.</summary>
+    [Theory]
+    [InlineData("ALTER TABLE saves ADD COLUMN time INTEGER", "comes from a newer version")]
+    [InlineData(null, "can only be read")]
+    public async Task Players_that_it_could_not_write_are_named(string? change, string advice)
+    {
+        var options = new GameServerOptions { DataFolder = folder };
+        await (await GameServer.StartAsync(options)).DisposeAsync();
+        Change(change ?? "");
+        if (change is null)
+        {
+            // In the header, this is the version of SQLite's format that one must know to write the file.
+            Overwrite(position: 18, 3);
+        }
+
+        var refusal = await Assert.ThrowsAsync<ServerStartException>(() => GameServer.StartAsync(options));
+
+        Assert.StartsWith($"{Players} {advice}", refusal.Message);
+    }
+
     /// <param name="sql">Null overwrites the page of the accounts, which is the file's second.</param>
     void Damage(string? sql)
     {
         const int PageSize = 4096;
-        var path = Path.Combine(folder, "players.db");
-        using (var database = new SqliteConnection($"Data Source={path};Pooling=false"))
-        {
-            database.Open();
-            using var command = new SqliteCommand($"{sql}; PRAGMA wal_checkpoint(TRUNCATE)", database);
-            command.ExecuteNonQuery();
-        }
-        if (sql is not null)
-            return;
-        using var file = File.OpenWrite(path);
-        file.Position = PageSize;
-        file.Write(Enumerable.Repeat((byte)'?', PageSize).ToArray());
+        Change(sql ?? "");
+        if (sql is null)
+            Overwrite(PageSize, [.. Enumerable.Repeat((byte)'?', PageSize)]);
+    }
+
+    /// <summary>Leaves everything in the one file.</summary>
+    void Change(string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={Players};Pooling=false");
+        database.Open();
+        using var command = new SqliteCommand($"{sql}; PRAGMA wal_checkpoint(TRUNCATE)", database);
+        command.ExecuteNonQuery();
+    }
+
+    void Overwrite(int position, params byte[] content)
+    {
+        using var file = File.OpenWrite(Players);
+        file.Position = position;
+        file.Write(content);
     }
 }

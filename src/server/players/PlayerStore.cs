@@ -25,6 +25,16 @@ sealed class PlayerStore : IDisposable
         PRAGMA synchronous = NORMAL;
         """;
 
+    /// <summary>
+    /// Writes nothing, but fails where every command would: SQLite also opens a file that it can't write, and a newer version of the game
+    /// may have changed the tables.
+    /// </summary>
+    const string Trial = """
+        INSERT INTO accounts SELECT '', '' WHERE FALSE;
+        INSERT INTO saves SELECT '', '', '' WHERE FALSE;
+        INSERT INTO links SELECT '', '' WHERE FALSE;
+        """;
+
     static readonly string[] Tables = ["accounts", "saves", "links"];
 
     readonly Lock oneAtATime = new();
@@ -49,6 +59,7 @@ sealed class PlayerStore : IDisposable
             raw.sqlite3_db_config(database.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
             var store = new PlayerStore(database);
             store.Run(Schema);
+            store.Run(Trial);
             return store;
         }
         catch (SqliteException damaged) when (IsDamage(damaged))
@@ -56,6 +67,17 @@ sealed class PlayerStore : IDisposable
             database?.Dispose();
             throw new ServerStartException(
                 $"{path} is damaged: put back a good copy of the whole folder, or move the file away to start anew.", damaged);
+        }
+        catch (SqliteException locked) when (locked.SqliteErrorCode == raw.SQLITE_READONLY)
+        {
+            database?.Dispose();
+            throw new ServerStartException($"{path} can only be read: make yourself its owner, and lift its write protection.", locked);
+        }
+        catch (SqliteException foreign) when (foreign.SqliteErrorCode == raw.SQLITE_ERROR)
+        {
+            database?.Dispose();
+            throw new ServerStartException(
+                $"{path} comes from a newer version of the game: update this one, or choose another folder with --data DIR.", foreign);
         }
         catch (Exception refused) when (refused is SqliteException or IOException or UnauthorizedAccessException)
         {
