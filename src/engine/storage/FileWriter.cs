@@ -35,6 +35,19 @@ public sealed class FileWriter(EngineLog log)
             work[path] = work.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => change(), TaskScheduler.Default);
     }
 
+    /// <summary>Calls back in a later frame, when all that has been queued by now is on the disk or has failed, and was told so.</summary>
+    public void WhenDone(Action callback)
+    {
+        const string WholeDisk = "";
+        lock (drafts)
+        {
+            // In step with the work, so that an idle disk delays nothing.
+            work[WholeDisk] = Task.WhenAll(work.Values).ContinueWith(
+                _ => outcomes.Enqueue(callback),
+                CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        }
+    }
+
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish()
     {

@@ -46,6 +46,27 @@ public sealed class FileWriterTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_asks_hears_when_the_disk_is_done_and_knows_by_then_what_has_failed()
+    {
+        void Ask() => game.Engine.Files.WhenDone(() => heard.Add("done"));
+        Directory.CreateDirectory(PathOf("taken"));
+        Write("free", "1");
+        Write("taken", "2");
+        Ask();
+        game.Step(10);
+        Assert.Empty(heard);
+
+        disk.Set();
+        game.Engine.Files.Finish();
+        Assert.Equal(["1", "failed"], heard[..2].Order());
+        Assert.Equal("done", heard[2]);
+
+        Ask();
+        game.Step(1);
+        Assert.Equal("done", heard[3]);
+    }
+
+    [Fact]
     public void The_version_before_stays_when_the_same_is_written_twice()
     {
         disk.Set();

@@ -23,7 +23,8 @@ public sealed class InterruptedTransactionTests : IDisposable
 
     public enum Trouble
     {
-        KilledBeforeSending, KilledBeforeReply, KilledOnSlowDisk, KilledAfterReply, ClosedBeforeReply, Minimized, RepliesLost, ServerAway,
+        KilledBeforeSending, KilledBeforeReply, KilledOnSlowDisk, KilledOnFullDisk, KilledAfterReply, ClosedBeforeReply, Minimized,
+        RepliesLost, ServerAway,
     }
 
     public static TheoryData<Trouble> Troubles => [.. Enum.GetValues<Trouble>()];
@@ -117,6 +118,21 @@ public sealed class InterruptedTransactionTests : IDisposable
     }
 
     [Fact]
+    public void The_prizes_of_a_tier_wait_until_there_is_room_on_the_disk()
+    {
+        studio.IsDiskFull = true;
+        BuyLastImprovement();
+        player.Wait(3);
+        Assert.DoesNotContain(PrizeClaim, studio.Server.Received);
+
+        studio.IsDiskFull = false;
+        player.GoBack();
+        player.Wait(35);
+        Assert.True(studio.Gems > gems);
+        Assert.Empty(studio.OpenMenus);
+    }
+
+    [Fact]
     public void No_save_holds_the_last_improvement_without_the_claims_of_its_prizes()
     {
         studio.Game.Log.Clear();
@@ -167,6 +183,13 @@ public sealed class InterruptedTransactionTests : IDisposable
                 break;
             case Trouble.KilledOnSlowDisk:
                 studio.KillWithStaleSave(IsReceived);
+                break;
+            case Trouble.KilledOnFullDisk:
+                PlayUntilReceived();
+                studio.IsDiskFull = true;
+                player.Wait(1);
+                studio.Kill();
+                studio.IsDiskFull = false;
                 break;
             case Trouble.ClosedBeforeReply:
                 PlayUntilReceived();

@@ -132,29 +132,35 @@ sealed class OpenedStudio : IDisposable
         preferences = written;
     }
 
-    /// <summary>The same on a disk so slow that a save is written only when the game waits for it.</summary>
+    /// <summary>The same on a disk so slow that a save is written only when the game waits for it, standing still or not.</summary>
     public void KillWithStaleSave(Func<bool> hasHappened)
     {
+        const int FramesOfWaiting = 20;
         using var release = new ManualResetEventSlim();
         var (written, isStalled) = (Array.Empty<byte>(), false);
         if (!File.Exists(SavePath))
             Game.Get<IKinetraSaveService>().Save();
         Stall();
-        for (var patience = 200; !hasHappened(); patience--)
+        for (var frame = 1; !hasHappened(); frame++)
         {
-            Assert.True(patience > 0, "It doesn't happen.");
+            Assert.True(frame < 200, "It doesn't happen.");
             Game.Engine.Step(PlayedGame.ShortFrame);
-            if (!Volatile.Read(ref isStalled))
+            if (frame % FramesOfWaiting == 0)
+                release.Set();
+            if (release.IsSet || !Volatile.Read(ref isStalled))
                 Stall();
         }
+        var known = preferences.Copy();
         release.Set();
         Kill();
+        preferences = known;
         File.WriteAllBytes(SavePath, written);
 
         void Stall()
         {
             Game.Engine.Files.Finish();
             (written, isStalled) = (File.ReadAllBytes(SavePath), true);
+            release.Reset();
             Game.Engine.Files.Enqueue(SavePath, () => Volatile.Write(ref isStalled, release.Wait(TimeSpan.FromSeconds(1))));
         }
     }

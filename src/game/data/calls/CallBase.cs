@@ -69,14 +69,16 @@ public abstract class CallBase(CallServices services, string command)
     /// Sends a command that charges or pays the player. When no readable reply comes, the server may have carried it out all the same:
     /// it is then asked once more under the same key, which fetches the first outcome and charges nothing twice.
     /// </summary>
-    /// <remarks>It waits for the disk first, so that a crash can't lose the game's own note of what the server has done.</remarks>
+    /// <remarks>
+    /// It is sent when the disk has taken all that was written before, so that a crash can't lose the game's own note of what the server
+    /// has done. The game plays on meanwhile.
+    /// </remarks>
     /// <param name="onUnknown">Even that has brought no answer.</param>
     public void CallAsPayment(Action onPaid, Action onRefused, Action onUnknown)
     {
         var (isPaid, hasAskedAgain) = (false, false);
         Services.Preferences.Save();
-        Services.Files.Finish();
-        Call(OnOk, OnFail);
+        Services.Files.WhenDone(() => Call(OnOk, OnFail));
 
         void OnOk(CallBase _)
         {

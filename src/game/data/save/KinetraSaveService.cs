@@ -12,6 +12,9 @@ public interface IKinetraSaveService
     /// <inheritdoc cref="ISaveService.LockedFile"/>
     string? LockedFile { get; }
 
+    /// <summary>The latest save has not reached this computer's disk: a crash would lose what it holds.</summary>
+    bool HasSaveFailed { get; }
+
     void Initialize();
 
     void EnableSave();
@@ -41,6 +44,8 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
     public bool HasFoundUnreadableCopy => saveService.HasFoundUnreadableCopy;
 
     public string? LockedFile => saveService.LockedFile;
+
+    public bool HasSaveFailed => saveService.HasLocalSaveFailed || saveService.IsStudioUnwritable;
 
     public void Initialize() => saveService.Initialize();
 

@@ -1,3 +1,4 @@
+using Orvanta.Core.Server.Calls;
 using Orvanta.Kinetra.Game;
 
 namespace Orvanta.Saves;
@@ -6,7 +7,7 @@ namespace Orvanta.Saves;
 /// A write-ahead log in the save. A transaction is entered before the server hears of it, and leaves in the same save that holds its
 /// outcome. So whatever is still entered after a crash or a silent server has had no effect on the studio, and can be taken up again.
 /// </summary>
-public sealed class TransactionLedger(IKinetraSaveService saveService)
+public sealed class TransactionLedger(IKinetraSaveService saveService, FileWriter files)
 {
     readonly HashSet<Transaction> inProgress = [];
 
@@ -20,6 +21,30 @@ public sealed class TransactionLedger(IKinetraSaveService saveService)
         inProgress.Add(transaction);
         saveService.Save();
         return transaction;
+    }
+
+    /// <summary>
+    /// Sends the command of an entry. If that can't be saved, because the disk is full for example, the command isn't sent and counts as
+    /// refused: after a crash nobody would know what the server has taken or given.
+    /// </summary>
+    /// <inheritdoc cref="CallBase.CallAsPayment"/>
+    public void Send(CallTransaction command, Action onPaid, Action onRefused, Action onUnknown) => WhenSaved(isSaved =>
+    {
+        if (isSaved)
+            command.CallAsPayment(onPaid, onRefused, onUnknown);
+        else
+            onRefused();
+    });
+
+    /// <summary>
+    /// Tells in a later frame whether all that has been saved by now is on this computer's disk. A save that has failed before is tried
+    /// once more.
+    /// </summary>
+    public void WhenSaved(Action<bool> tell)
+    {
+        if (saveService.HasSaveFailed)
+            saveService.Save();
+        files.WhenDone(() => tell(!saveService.HasSaveFailed));
     }
 
     /// <param name="applyOutcome">Changes the studio, such as by giving what was paid for.</param>

@@ -27,7 +27,8 @@ public sealed class GemsController(UserModel account, CallFactory calls, Transac
     {
         var payment = ledger.Open(eTransactionKind.GEM_PAYMENT);
         command.TransactionId = payment.id;
-        command.CallAsPayment(
+        ledger.Send(
+            command,
             onPaid: () =>
             {
                 Listener.OnGemsSpent(amount, GetPremiumAmount(), CurrencyType);

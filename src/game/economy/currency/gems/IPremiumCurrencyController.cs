@@ -27,7 +27,7 @@ public interface IPremiumCurrencyEventsListener
 {
     void OnGemsSpent(int delta, int total, string currencyType);
 
-    /// <summary>The server has refused, and has taken nothing.</summary>
+    /// <summary>Nothing was taken: the server has refused, or the payment can't be saved.</summary>
     void OnGemsSpentError(int total, string currencyType);
 
     /// <summary>No answer has come; if the server has taken the gems, they will be refunded.</summary>

@@ -37,6 +37,7 @@ public sealed class HardCurrencyVideoBoosterController(
         var claim = ledger.Open(eTransactionKind.VIDEO_GEMS);
         var call = callFactory.Create<CallVipGemsClaim>();
         call.TransactionId = claim.id;
+        // Nothing in the save depends on these gems, so a full disk needn't hold them up.
         loadingPopup.Show(texts.Get("UI_WAITING_SERVER_DESC"), () => call.CallAsPayment(() => OnPaid(claim), Postpone, Postpone));
 
         void Postpone()

@@ -5,13 +5,10 @@ using Orvanta.Kinetra.Modules.Shop;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Opens the shop, runs its purchases, and tells the card that was clicked how they ended.</summary>
-public sealed class ShopMenuController(PurchasesService purchases, IKinetraHeaderWidget header, Localization texts)
+public sealed class ShopMenuController(PurchasesService purchases, IKinetraHeaderWidget header, UnsavedStudioWarning warning)
     : MenuController<ShopMenu>, IShopMenuController, IShopMenuEventsListener
 {
     public bool HasPendingPurchase => purchases.HasPendingPurchase;
-
-    [Inject]
-    ErrorPopupController ErrorPopup { get; set; } = null!;
 
     public void Show() => ShowMenu();
 
@@ -50,7 +47,7 @@ public sealed class ShopMenuController(PurchasesService purchases, IKinetraHeade
         }
     }
 
-    public void ShowErrorPopup() => ErrorPopup.Show(texts.Get("UI_PURCHASE_ERROR_DESCRIPTION"));
+    public void ShowErrorPopup() => warning.ShowPurchaseError();
 
     void OnSuccess(PurchaseData data)
     {

@@ -12,6 +12,9 @@ public sealed class PremiumCurrencyEventsListener(EngineLog log) : IPremiumCurre
     ErrorPopupController ErrorPopup { get; set; } = null!;
 
     [Inject]
+    UnsavedStudioWarning Warning { get; set; } = null!;
+
+    [Inject]
     KinetraUISystem UISystem { get; set; } = null!;
 
     public void OnGemsSpent(int delta, int total, string currencyType) => LoadingPopup.Hide().OnComplete(() =>
@@ -23,9 +26,8 @@ public sealed class PremiumCurrencyEventsListener(EngineLog log) : IPremiumCurre
             (UISystem.CurrentMenu as KinetraMenu)?.OnGemsSpendSuccess();
     });
 
-    public void OnGemsSpentError(int total, string currencyType) => ShowError("UI_PURCHASE_ERROR_DESCRIPTION");
+    public void OnGemsSpentError(int total, string currencyType) => LoadingPopup.Hide().OnComplete(Warning.ShowPurchaseError);
 
-    public void OnGemsOutcomeUnknown() => ShowError("UI_PURCHASE_UNKNOWN_DESCRIPTION");
-
-    void ShowError(string key) => LoadingPopup.Hide().OnComplete(() => ErrorPopup.Show(UISystem.Engine.Texts.Get(key)));
+    public void OnGemsOutcomeUnknown() =>
+        LoadingPopup.Hide().OnComplete(() => ErrorPopup.Show(UISystem.Engine.Texts.Get("UI_PURCHASE_UNKNOWN_DESCRIPTION")));
 }

@@ -30,6 +30,7 @@ public sealed class PurchaseRecovery(
     const string Context = "Recovery";
     const double RetrySeconds = 30;
 
+    bool hasDeliveredUnsaved;
     double nextTry;
     int failures;
     string? arrived;
@@ -44,6 +45,12 @@ public sealed class PurchaseRecovery(
             return;
 
         owedDrafts.AdoptFormerList();
+        if (!hasDeliveredUnsaved)
+        {
+            hasDeliveredUnsaved = true;
+            purchases.DeliverUnsaved();
+        }
+
         if (arrived is not null)
             Announce(arrived);
         else if (owedDrafts.Ids.Count > 0)

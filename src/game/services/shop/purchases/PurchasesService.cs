@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Core.InApp;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.GachaOpening;
@@ -5,6 +6,9 @@ using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
 namespace Orvanta.Kinetra.Modules.Shop;
+
+/// <summary>What the server has credited. It carries out each transaction once.</summary>
+public sealed record CreditedPurchase(string TransactionId, string ProductId);
 
 /// <summary>
 /// The game's one way to buy, in the store or with gems. It keeps the loading popup open meanwhile, and calls back when that has closed.
@@ -18,11 +22,14 @@ public sealed class PurchasesService(
     OwedDrafts owedDrafts,
     TransactionLedger ledger,
     IKinetraSaveService saveService,
-    FileWriter files,
+    IPreferences preferences,
     Localization texts)
 {
     const string WAITING_LOC_KEY = "UI_WAITING_SERVER_TITLE";
     const string InGameContext = "SHOP";
+
+    /// <summary>Their goods may not be in the save on the disk yet.</summary>
+    readonly StoredList<CreditedPurchase> unsaved = new(preferences, "UnsavedPurchases");
 
     bool isPopupOpen;
 
@@ -55,7 +62,14 @@ public sealed class PurchasesService(
 
     public InGameStaticModel? GetInGame(string id) => design.GetInGame(id);
 
-    /// <summary>Buys without a popup. The goods are secured in the frame in which the purchase stops being pending.</summary>
+    /// <summary>Hands out again what an earlier run of the game has handed out and could not save.</summary>
+    internal void DeliverUnsaved()
+    {
+        foreach (var purchase in unsaved.ToList())
+            Deliver(purchase);
+    }
+
+    /// <summary>Buys without a popup. The goods are handed out in the frame in which the purchase stops being pending.</summary>
     /// <param name="onEnded">Gets a <see cref="PurchaseCallResult"/>.</param>
     internal void BuyInApp(string id, string context, Action<int> onEnded)
     {
@@ -68,8 +82,7 @@ public sealed class PurchasesService(
         inApps.Purchase(inApp, context, onPurchaseEnds: call =>
         {
             if (call.result == PurchaseCallResult.Success)
-                Deliver(call.TransactionId, inApp.drafts, () => Listener.OnInAppPurchased(inApp));
-
+                Deliver(new CreditedPurchase(call.TransactionId, id));
             onEnded(call.result);
         });
     }
@@ -86,34 +99,66 @@ public sealed class PurchasesService(
         inGames.Purchase(inGame, InGameContext, onPurchaseEnds: call =>
         {
             if (call.result == PurchaseCallResult.Success)
-                Deliver(call.TransactionId, inGame.drafts);
+                Deliver(new CreditedPurchase(call.TransactionId, id));
             onEnded(call.result);
         });
     }
 
     /// <summary>
-    /// The save is on the disk before the end of the frame, when the preferences drop the pending purchase. After a crash between the two
-    /// the purchase comes again, and the save knows it.
+    /// The preferences know the purchase until the save that holds its goods is on the disk. After a crash between the two it comes again,
+    /// and the save knows whether it has been delivered.
     /// </summary>
-    void Deliver(string transactionId, string[] drafts, Action? hireManagers = null)
+    void Deliver(CreditedPurchase purchase)
     {
-        if (ledger.Model.deliveredPurchases.Contains(transactionId))
-            return;
-        // Each manager saves, and none of those saves may call the purchase delivered.
-        hireManagers?.Invoke();
-        owedDrafts.Add(drafts);
-        ledger.Model.deliveredPurchases.Add(transactionId);
+        if (!unsaved.Contains(purchase))
+            unsaved.AddRange(purchase);
+        if (!ledger.Model.deliveredPurchases.Contains(purchase.TransactionId))
+        {
+            // Each manager saves, and none of those saves may call the purchase delivered.
+            HandOut(purchase.ProductId);
+            ledger.Model.deliveredPurchases.Add(purchase.TransactionId);
+        }
         saveService.Save();
-        files.Finish();
+        ledger.WhenSaved(isSaved =>
+        {
+            if (isSaved)
+                unsaved.Remove(purchase);
+        });
     }
 
+    void HandOut(string productId)
+    {
+        if (design.inApps.TryGetValue(productId, out var inApp))
+        {
+            Listener.OnInAppPurchased(inApp);
+            owedDrafts.Add(inApp.drafts);
+        }
+        else if (design.inGames.TryGetValue(productId, out var inGame))
+        {
+            owedDrafts.Add(inGame.drafts);
+        }
+    }
+
+    /// <summary>Nothing is sold that couldn't be kept, because the disk is full for example.</summary>
     void BehindPopup(Action<Action<int>> buy, Action? onSuccess, Action? onFail, Action? onCancel)
     {
         if (IsBusy)
             return;
 
         isPopupOpen = true;
-        LoadingPopup.Show(texts.Get(WAITING_LOC_KEY), () => buy(result => LoadingPopup.Hide().OnComplete(() => Respond(result))));
+        LoadingPopup.Show(texts.Get(WAITING_LOC_KEY), () =>
+        {
+            saveService.Save();
+            ledger.WhenSaved(isSaved =>
+            {
+                if (isSaved)
+                    buy(End);
+                else
+                    End(PurchaseCallResult.Failed);
+            });
+        });
+
+        void End(int result) => LoadingPopup.Hide().OnComplete(() => Respond(result));
 
         void Respond(int result)
         {

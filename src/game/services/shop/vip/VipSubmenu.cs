@@ -29,7 +29,7 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
     IKinetraHeaderWidget Header { get; set; } = null!;
 
     [Inject]
-    ErrorPopupController ErrorPopup { get; set; } = null!;
+    UnsavedStudioWarning Warning { get; set; } = null!;
 
     public UIObject Build() => new PageRoot(this, 24)
     {
@@ -77,7 +77,7 @@ public sealed class VipSubmenu : NavigationSubsection, IShopInGameBaseWidgetEven
             });
     }
 
-    public void ShowErrorPopup() => ErrorPopup.Show(Engine.Texts.Get("UI_PURCHASE_ERROR_DESCRIPTION"));
+    public void ShowErrorPopup() => Warning.ShowPurchaseError();
 
     protected override void DisposeInternal()
     {

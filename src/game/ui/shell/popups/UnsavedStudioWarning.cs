@@ -18,6 +18,14 @@ public sealed class UnsavedStudioWarning(
             Warn(problem);
     }
 
+    /// <summary>Nothing was bought. While the studio can't be saved, that is why, and the player hears it every time.</summary>
+    public void ShowPurchaseError()
+    {
+        hasWarned = true;
+        var nothingBought = texts.Get("UI_PURCHASE_ERROR_DESCRIPTION");
+        errorPopup.Show(Problem is { } problem ? $"{nothingBought} {texts.Get(problem)}" : nothingBought);
+    }
+
     string? Problem =>
         saves.IsStudioUnwritable ? "UI_SAVE_NONSENSE_MESSAGE"
         : saves.HasLocalSaveFailed ? "UI_SAVE_ERROR_MESSAGE"

@@ -41,7 +41,7 @@ public sealed class TierPrizesService(UIZonesAdapter adapter, IZonesSystem zones
         var call = calls.Create<CallOfficeRoomClaimPrize>();
         (call.OfficeZoneId, call.OfficeTierNumber, call.PrizeIndex) = (claim.prize!.zoneId, claim.prize.tierIndex, claim.prize.prizeIndex);
         call.TransactionId = claim.id;
-        call.CallAsPayment(onPaid: End, onRefused: End, onUnknown: End);
+        ledger.Send(call, onPaid: End, onRefused: End, onUnknown: End);
 
         void End() => onEnded(call);
     }

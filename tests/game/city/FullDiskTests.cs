@@ -1,0 +1,139 @@
+using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Kernel;
+using Orvanta.Game.Tests.Services;
+using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.Managers;
+
+namespace Orvanta.Game.Tests.City;
+
+/// <summary>What can't be saved is not sold, and the player hears why.</summary>
+public sealed class FullDiskTests : IDisposable
+{
+    const string Payment = "User/UsePremium";
+    const string Explanation = "it hasn't cost you anything. Your studio can't be saved on this computer.";
+
+    readonly OpenedStudio studio = new();
+    readonly Playtester player;
+    readonly int gems;
+
+    public FullDiskTests() => (player, gems) = (new Playtester(studio), studio.Gems);
+
+    public void Dispose() => studio.Dispose();
+
+    [Fact]
+    public void A_film_is_not_finished_for_gems_until_there_is_room()
+    {
+        player.StartFilm();
+        player.Wait(6);
+        studio.IsDiskFull = true;
+
+        player.FinishFilmForGems();
+
+        AssertRefused();
+        Assert.False(studio.Film.HasFinishedProduction);
+        Assert.Empty(player.SaveWideAndTall("refused-payment"));
+        player.GoBack();
+        player.Click("FinishFilmButton", secondsAfter: 2);
+        AssertRefused();
+
+        studio.IsDiskFull = false;
+        player.GoBack();
+        player.Click("FinishFilmButton", secondsAfter: 2);
+        Assert.True(studio.Film.HasFinishedProduction);
+        Assert.True(studio.Server.Gems < gems);
+        studio.Kill();
+        studio.Reopen();
+        Assert.True(studio.Film.HasFinishedProduction);
+    }
+
+    [Fact]
+    public void The_income_of_an_absence_is_not_tripled_for_gems_either()
+    {
+        studio.Reopen(after: TimeSpan.FromHours(1));
+        player.Wait(2);
+        studio.IsDiskFull = true;
+
+        player.Click("TripleButton", secondsAfter: 3);
+
+        AssertRefused();
+        studio.IsDiskFull = false;
+    }
+
+    [Theory]
+    [InlineData("Managers", "MANAGER_AFK_1")]
+    [InlineData("Packs", "PACK_RISING_STUDIO")]
+    [InlineData("Gachas", "GACHA_BASIC_ACTOR")]
+    public void The_shop_sells_nothing(string section, string product)
+    {
+        var checkout = studio.AnswerCheckouts(null);
+        player.OpenShopAt(section);
+        studio.IsDiskFull = true;
+
+        player.Click("Buy_" + product, secondsAfter: 3);
+
+        AssertRefused();
+        Assert.Equal(0, checkout.TimesAsked);
+        Assert.DoesNotContain(studio.Server.Received, command => command.StartsWith("Buy/"));
+        studio.IsDiskFull = false;
+    }
+
+    /// <summary>The disk fills up once the server has been asked.</summary>
+    [Theory]
+    [InlineData("Managers", "MANAGER_AFK_1", false)]
+    [InlineData("Managers", "MANAGER_AFK_1", true)]
+    [InlineData("Gachas", "GACHA_BASIC_ACTOR", false)]
+    [InlineData("Gachas", "GACHA_BASIC_ACTOR", true)]
+    public void What_was_bought_before_is_there_after_a_crash(string section, string product, bool isFreed)
+    {
+        var (isManager, contacts) = (section == "Managers", studio.ContactCount);
+        studio.AnswerCheckouts(null);
+        player.OpenShopAt(section);
+        player.Click("Buy_" + product, secondsAfter: 0);
+        studio.PlayUntil(() => studio.Server.Received.Exists(command => command.StartsWith("Buy/")));
+        studio.IsDiskFull = true;
+        player.Wait(1);
+        if (isFreed)
+            studio.IsDiskFull = false;
+
+        studio.Kill();
+        if (!isFreed)
+            studio.IsDiskFull = false;
+        for (var start = 0; start < 2; start++)
+        {
+            studio.Reopen();
+            player.Wait(2);
+            if (!isManager && start == 0)
+                player.TakeStar();
+            Assert.Empty(studio.OpenMenus);
+            Assert.Equal(isManager, studio.Game.Get<IManagerService>().HasManager("MANAGER_AFK_1"));
+            Assert.Equal(isManager ? contacts : contacts + 1, studio.ContactCount);
+        }
+        Assert.Equal(isManager ? gems : gems - 40, studio.Server.Gems);
+    }
+
+    [Fact]
+    public void The_game_plays_on_while_a_slow_disk_takes_the_note_of_a_payment()
+    {
+        using var disk = new ManualResetEventSlim();
+        studio.Game.Engine.Files.Finish();
+        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => disk.Wait(TimeSpan.FromSeconds(30)));
+
+        studio.Game.Get<ICurrencyService>().SpendGems(10);
+        for (var frame = 0; frame < 20; frame++)
+            studio.Game.Engine.Step(PlayedGame.ShortFrame);
+        Assert.False(disk.IsSet);
+        Assert.DoesNotContain(Payment, studio.Server.Received);
+
+        disk.Set();
+        player.Wait(1);
+        Assert.Contains(Payment, studio.Server.Received);
+    }
+
+    void AssertRefused()
+    {
+        Assert.Equal("ErrorPopup", studio.OpenMenus[0]);
+        Assert.Single(studio.OpenMenus, menu => menu == "ErrorPopup");
+        Assert.Contains(studio.ShownTexts, text => text.Contains(Explanation));
+        Assert.Equal((gems, gems), (studio.Gems, studio.Server.Gems));
+    }
+}
