@@ -4,6 +4,7 @@ using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
 
 namespace Orvanta.Game.Tests.City;
@@ -46,6 +47,19 @@ public sealed class FilmSignTests : IDisposable
         film.Resources.FilmResources.Remove(eFilmResourceType.PHOTO);
         sign.SetData(film.ID, studio.FilmSet);
         Assert.Equal([eFilmResourceType.FX], Spheres.Select(sphere => sphere.Type));
+    }
+
+    [Fact]
+    public void After_a_return_the_sign_knows_at_once_that_the_set_stands()
+    {
+        studio.PlayUntil(() => film.ProductionProgress > 0);
+        studio.Kill();
+        studio.Reopen(after: TimeSpan.FromSeconds(5));
+
+        Assert.IsType<WelcomeMenu>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
+        var texts = studio.Game.Engine.Scenes.FindAll<Label>().ConvertAll(label => label.Text);
+        Assert.DoesNotContain("Building the set…", texts);
+        Assert.Contains($"{studio.Film.RemainingRecordingTime}s", texts);
     }
 
     [Fact]

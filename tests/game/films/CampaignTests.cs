@@ -143,6 +143,26 @@ public sealed class CampaignTests : IDisposable
         Assert.False(studio.Zone(Office).Usage.IsUsing);
     }
 
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    public void Before_a_premiere_the_player_hears_of_a_campaign_that_would_come_too_late(string language)
+    {
+        Engine.Texts.SetLanguage(language);
+        OpenOfficeWithFilm();
+        player.Click("Launch_" + Magazine);
+        studio.Film.FinishFilm();
+        player.GoBack();
+        studio.Game.Get<IReleasePopupController>().Show(studio.Film);
+        player.Wait(1);
+        Assert.Contains($"{Campaign(Magazine).RemainingTime}s", Engine.FindOnScreen("Hint").GetInChildren<Label>()!.Text);
+        Assert.Empty(player.SaveWideAndTall($"premiere-campaign-{language}"));
+
+        player.Wait(20);
+        Assert.True(Campaign(Magazine).IsFinished);
+        Assert.Null(Engine.Scenes.FindObject("Hint"));
+    }
+
     [Fact]
     public void The_next_film_has_campaigns_of_its_own()
     {

@@ -164,6 +164,16 @@ public sealed class FilmAnalysisTests : IDisposable
         Assert.Empty(player.SaveWideAndTall("analysis-nothing-new"));
     }
 
+    [Fact]
+    public void A_film_that_has_cost_nothing_shows_no_loss()
+    {
+        var player = new Playtester(studio);
+        AddFilm("Brains for Two", units: 40).Model.movieCost = 0;
+        player.Click("ProductionButton");
+
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Cost: ") && text.Contains(">0<"));
+    }
+
     [Theory]
     [InlineData("EN")]
     [InlineData("ES")]

@@ -4,6 +4,7 @@ using NSubstitute;
 using Orvanta.Core.Audio;
 using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Services;
+using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Dialogs;
 using Orvanta.Kinetra.Modules.FilmEarnings;
@@ -101,6 +102,20 @@ public sealed class PremiereTests : IDisposable
         player.Wait(3);
         Assert.InRange(player.Money - before, earnings.instantEarnings, earnings.instantEarnings + 200);
         Assert.True(studio.Game.Get<KinetraUISystem>().IsOnMainMenu);
+    }
+
+    [Fact]
+    public void A_film_was_shot_in_the_time_that_was_planned()
+    {
+        studio.Game.Get<KinetraGameStaticModel>().filmResources["PHOTO"].baseProductionTime += .02f;
+        var film = studio.PlanFilm();
+        var planned = $"{film.RemainingRecordingTime}s";
+
+        OpenPremiere(studio.EarningsOf(studio.FinishFilm(film)));
+        player.Click("NextButton", secondsAfter: .3f);
+        player.Click("NextButton", secondsAfter: .5f);
+
+        Assert.Contains(planned, studio.ShownTexts);
     }
 
     [Fact]

@@ -150,6 +150,23 @@ public sealed class QuestsTests : IDisposable
         Assert.All(studio.Game.Engine.Scenes.FindAll<QuestWidget>(), card => Assert.Equal(1, card.group.Alpha));
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(3, false)]
+    [InlineData(0, false)]
+    public void The_next_goal_is_promised_only_while_there_is_one(int goalsLeft, bool isPromised)
+    {
+        var all = Designs.questGroups[KinetraQuestSystem.ACTIVE_QUEST_GROUP].quests;
+        studio.Server.ChangeAccount(account => account.ClaimedQuests.UnionWith(all.SkipLast(goalsLeft)));
+        studio.Reopen();
+
+        player.Click("QuestsButton");
+
+        Assert.Equal(Math.Min(3, goalsLeft), Quests.ActiveQuests.Count);
+        Assert.Equal(isPromised, Texts().Contains("Reach one, and the next one appears"));
+        Assert.Empty(player.SaveWideAndTall($"quests-last-{goalsLeft}"));
+    }
+
     [Fact]
     public void Every_quest_has_its_text_and_asks_for_something_that_the_studio_counts()
     {

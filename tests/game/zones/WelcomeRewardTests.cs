@@ -107,7 +107,7 @@ public sealed class WelcomeRewardTests : IDisposable
         Assert.Equal(startGems, studio.Game.Get<ICurrencyService>().GemsAmount);
         player.Click("TripleButton", secondsAfter: 2);
         Assert.Equal(startGems - TripleCost, studio.Server.Gems);
-        Assert.Contains("X3 applied", Shown);
+        Assert.Contains("X3! That's more like it.", Shown);
         Assert.Empty(player.SaveWideAndTall("welcome-tripled"));
         Collect();
         AssertEarned(3 * perHour);

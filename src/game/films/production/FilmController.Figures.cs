@@ -16,6 +16,9 @@ partial class FilmController
     /// <summary>Seconds for the whole recording.</summary>
     public float ProductionTime => Resources.GetTotalResourcesCreationTime();
 
+    /// <summary>The same in whole seconds, as players are told it before and after.</summary>
+    public int TotalRecordingTime => (int)MathF.Ceiling(ProductionTime);
+
     /// <summary>0 to 1.</summary>
     public float ProductionProgress => Resources.ProductionProgress;
 
@@ -24,7 +27,7 @@ partial class FilmController
     {
         eFilmState.RELEASE_READY => 0,
         eFilmState.RECORDING => Resources.RemainingTime,
-        eFilmState.UNKNOWN or eFilmState.BUILDING_SET => (int)MathF.Ceiling(ProductionTime),
+        eFilmState.UNKNOWN or eFilmState.BUILDING_SET => TotalRecordingTime,
     };
 
     /// <summary>The film's own hype, and all that the studio's improvements add to it.</summary>

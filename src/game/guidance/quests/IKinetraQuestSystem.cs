@@ -6,6 +6,9 @@ public interface IKinetraQuestSystem
     /// <summary>By id; the next one takes the place of one that is claimed.</summary>
     IReadOnlyDictionary<string, QuestController> ActiveQuests { get; }
 
+    /// <summary>Whether there is another one to take that place.</summary>
+    bool IsAnotherToCome { get; }
+
     QuestGroupController? GetQuestGroup(string groupId);
 
     void Initialize();

@@ -26,6 +26,8 @@ public sealed class KinetraQuestSystem(
 
     public IReadOnlyDictionary<string, QuestController> ActiveQuests => activeQuests;
 
+    public bool IsAnotherToCome => ActiveGroup?.TotalQuests > activeQuests.Count;
+
     QuestGroupController? ActiveGroup => GetQuestGroup(ACTIVE_QUEST_GROUP);
 
     [Inject]

@@ -22,8 +22,9 @@ public sealed class KinetraInterface : RootCanvas
         menusBelowHeader.Rect.FillParent(top: KinetraHeaderWidget.Height);
         menus.Add(menusBelowHeader);
         var container = new UIObject("Menus", Anchors.Fill) { menus };
-        Add(container);
+        // A menu that lifts the header gives it the order of the next menu, which has to cover it.
         Add(topBar);
+        Add(container);
         Add(Effects = new ResourcesEffectsView());
         Effects.Money?.Counter = header.MoneyCounter;
         Effects.IdeaPoints?.Counter = header.IdeaPointsCounter;

@@ -4,6 +4,7 @@ using Orvanta.Kinetra.Modules.Builders;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.UI;
+using SkiaSharp;
 
 namespace Orvanta.Game.Tests.Services;
 
@@ -73,6 +74,27 @@ public sealed class ShopMenuTests : IDisposable
         }
 
         Assert.Equal(Enumerable.Reverse(sections), passed.Distinct());
+    }
+
+    [Fact]
+    public void The_shop_stays_at_its_section_when_the_window_changes_its_shape()
+    {
+        foreach (var section in sections)
+        {
+            player.OpenShopAt(section);
+            foreach (var (width, height) in new[] { (450, 800), (1280, 800) })
+            {
+                studio.Game.Engine.Screen.Resize(width, height);
+                player.Wait(.5f);
+                Assert.Equal(section, LitTab);
+                var target = ((JumpTab)studio.Game.Engine.FindOnScreen(section + "Tab")).Target;
+                var page = (UIObject)target.GetInParents<ScrollView>()!.Object;
+                Assert.True(SKRect.Inflate(PlaceOf(page), 1, 1).Contains(PlaceOf(target.Children.OfType<Heading>().Single())), $"{section} at {width}");
+            }
+            player.GoBack();
+        }
+
+        static SKRect PlaceOf(UIObject part) => Interface.PlaceOf(part.Canvas!, part).MapRect(part.Rect.Bounds);
     }
 
     [Fact]

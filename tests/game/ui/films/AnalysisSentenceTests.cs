@@ -29,7 +29,16 @@ public sealed class AnalysisSentenceTests
     [Fact]
     public void No_sentence_speaks_of_ghosts_films() => Assert.DoesNotContain(Write("EN"), sentence => sentence.Contains("hosts films"));
 
-    static List<string> Write(string language)
+    [Theory]
+    [InlineData("EN", "Wild West")]
+    [InlineData("ES", "Salvaje Oeste")]
+    public void A_proper_name_stays_one_within_a_sentence(string language, string name) => Assert.All(
+        Write(language, new RelationModel(eRelationType.RESOURCE_THEME, (int)eFilmResourceType.PHOTO, (int)eThematicType.WESTERN, 2)),
+        sentence => Assert.Contains(name, sentence));
+
+    static List<string> Write(string language) => Write(language, relations);
+
+    static List<string> Write(string language, params RelationModel[] relations)
     {
         using var studio = new OpenedStudio();
         studio.Game.Engine.Texts.SetLanguage(language);

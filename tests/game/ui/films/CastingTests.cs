@@ -128,7 +128,7 @@ public sealed class CastingTests : IDisposable
 
         Click("NextButton");
 
-        Assert.Equal([nameof(CreateAFilmStaffSubmenu)], Warned);
+        Assert.Equal([nameof(CreateAFilmStaffSubmenu), "Figure"], Warned);
         Assert.Empty(studio.Films.FilmsInProduction);
     }
 

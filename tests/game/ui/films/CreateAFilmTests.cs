@@ -2,6 +2,7 @@ using Autofac;
 using NSubstitute;
 using Orvanta.Core.Audio;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -45,6 +46,8 @@ public sealed class CreateAFilmTests : IDisposable
     IThematicSystem Themes => studio.Game.Get<IThematicSystem>();
 
     FilmController Film => studio.Game.Get<CreateAFilmMenu>().Film!;
+
+    IEnumerable<string> Warned => Engine.Scenes.FindAll<Warning>().Select(mark => mark.Object.Parent!.Name);
 
     int Step => Engine.FindOnScreen("CreateAFilmMenu").GetInChildren<Steps>()!.Current + 1;
 
@@ -93,16 +96,23 @@ public sealed class CreateAFilmTests : IDisposable
         Assert.Equal(2, TextsOf("CreateAFilmPresetsSubmenu").Count(text => text == "?????"));
 
         player.Click("NextButton");
-        Assert.Equal(["NameField", "LengthButton", "ThemeButton"],
-            Engine.Scenes.FindAll<Warning>().Select(mark => mark.Object.Parent!.Name));
+        Assert.Equal(["NameField", "LengthButton", "ThemeButton"], Warned);
         player.Wait(2);
-        Assert.Empty(Engine.Scenes.FindAll<Warning>());
+        Assert.Empty(Warned);
 
         player.ChooseAnIdea();
         player.Click("NextButton");
         player.Click("NextButton");
         Assert.Equal(2, Step);
-        Assert.Single(Engine.Scenes.FindAll<Warning>());
+        Assert.Equal(["Hint"], Warned);
+        player.Wait(2);
+
+        Purse.SpendMoney(player.Money - 300, "", eCurrencyConcept.HACK);
+        player.Click("SpreadButton");
+        player.Click("NextButton");
+        Assert.Equal(2, Step);
+        Assert.Equal(["Figure"], Warned);
+        Assert.Empty(player.SaveWideAndTall("create-film-over-budget"));
     }
 
     [Fact]
@@ -340,16 +350,31 @@ public sealed class CreateAFilmTests : IDisposable
         var shooting = studio.ShootFilm(until: eFilmState.RECORDING);
         player.Click("CreateButton");
         Assert.Equal(eFilmLengthType.CLIP, Film.LengthType);
-        player.Click("RandomizerButton");
-        player.Choose("Genre", "DRAMA");
 
         player.Choose("Theme", "WESTERN");
         Assert.Equal(["Wild West", "Being shot", $"0:00:{shooting.RemainingRecordingTime:00}"], TextsOf("SelectableButton_WESTERN"));
+        shooting.FinishFilm();
+        player.Wait(.1f);
+        Assert.Equal(["Wild West", "Premiere first"], TextsOf("SelectableButton_WESTERN"));
         player.Pick("GHOST");
+        player.Choose("Genre", "DRAMA");
         player.Click("NextButton");
 
         Assert.Equal(1, Step);
-        Assert.Contains("Quiet on the set!", TextsOf("CreateAFilmMenu"));
+        Assert.Equal(["Quiet on the set!", "Release the film in production before you begin another."], TextsOf("Hint"));
+        Assert.Equal(["Hint"], Warned);
+    }
+
+    [Fact]
+    public void The_quality_of_a_grand_theme_is_grouped_like_all_numbers()
+    {
+        studio.Discover("I_UNLOCK_SPACE_LVL_1", "I_UNLOCK_SPACE_LVL_2", "I_UNLOCK_SPACE_LVL_3");
+        player.Click("CreateButton");
+        player.Choose("Theme", "SPACE");
+
+        Assert.Contains("Quality +1,600", TextsOf("ThemeButton"));
+        var research = studio.Game.Get<UIInvestigationsAdapter>().GetFormattedDescription(studio.Research("I_UNLOCK_SPACE_LVL_3"));
+        Assert.Contains("from 1,000 to 1,600", research);
     }
 
     [Fact]

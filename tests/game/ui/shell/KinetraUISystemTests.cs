@@ -85,6 +85,8 @@ public sealed class KinetraUISystemTests : IDisposable
         Assert.Equal(shop.SortingOrder + 1, canvas.Order);
         Assert.True(Header.IsActive);
         Open(popup);
+        var layers = shell.Game.Engine.Interface.Layers;
+        Assert.InRange(layers.IndexOf(canvas), layers.IndexOf(shop.Object.Get<Canvas>()!), layers.IndexOf(popup.Object.Get<Canvas>()!));
         Close();
         Assert.Equal(shop.SortingOrder + 1, canvas.Order);
 

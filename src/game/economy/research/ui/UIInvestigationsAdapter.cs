@@ -67,12 +67,14 @@ public sealed class UIInvestigationsAdapter(
     }
 
     /// <summary>The text may name the quality at that level, the quality at the level below, and the number of roles.</summary>
-    string DescribeThemeLevel(string text, string themeId, int level) =>
-        thematics.Thematics.TryGetValue(themeId.ToEnumType<eThematicType>(), out var theme)
-            ? string.Format(
-                text, theme.GetTotalQualityBonus(level), theme.GetTotalQualityBonus(Math.Max(0, level - 1)),
-                theme.StaticModel.actorsCapacity.AtOrNearest(level))
+    string DescribeThemeLevel(string text, string themeId, int level)
+    {
+        return thematics.Thematics.TryGetValue(themeId.ToEnumType<eThematicType>(), out var theme)
+            ? string.Format(text, QualityAt(level), QualityAt(Math.Max(0, level - 1)), theme.StaticModel.actorsCapacity.AtOrNearest(level))
             : "";
+
+        string QualityAt(int level) => theme.GetTotalQualityBonus(level).ToDotSeparated("N0");
+    }
 
     string DescribePremiumUpgrade(string text, string zoneId) =>
         zones.FindFirst<KinetraZoneController>(zone => zone.ID == zoneId)?.Upgrades.PremiumUpgrade is { } upgrade

@@ -7,6 +7,7 @@ public sealed partial class QuestsPopup : KinetraMenu
 {
     readonly PooledRows<QuestWidget> questWidgets = new(() => new QuestWidget().Build());
 
+    Label noteLabel = null!;
     UIObject questsGroup = null!;
     UIObject emptyGroup = null!;
 
@@ -22,6 +23,7 @@ public sealed partial class QuestsPopup : KinetraMenu
     public void SetData()
     {
         Quests.RefreshActiveQuestGroup();
+        noteLabel.Object.IsActive = Quests.IsAnotherToCome;
         questsGroup.IsActive = Quests.ActiveQuests.Count > 0;
         emptyGroup.IsActive = !questsGroup.IsActive;
         questWidgets.Renew(Quests.ActiveQuests.Values, (card, quest) => card.SetData(Listener, quest));

@@ -20,6 +20,8 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
     /// <summary>The position for which the lit tab was chosen.</summary>
     float markedPosition;
 
+    bool isResized;
+
     public override bool ShowHeader => true;
 
     protected override IEnumerable<(ButtonBase, Action)> Buttons =>
@@ -89,6 +91,10 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
 
     public void OnPurchaseInGame(PurchaseData purchaseData) => Listener.OnPurchaseInGame(purchaseData);
 
+    protected override void OnEnable() => Engine.Screen.Resized += NoteResize;
+
+    protected override void OnDisable() => Engine.Screen.Resized -= NoteResize;
+
     protected override void InitializeInternal()
     {
         shopBaseElements = Object.GetAllInChildren<ShopBaseWidget>(includeInactive: true);
@@ -127,8 +133,22 @@ public sealed partial class ShopMenu : KinetraMenu, IShopBaseWidgetEventsListene
     {
         base.TickInternal(deltaTime);
         RefreshNote();
+        if (isResized)
+            StayAtSection();
         if (scrolling is not { IsActive: true } && scrollView.NormalizedPosition.Y != markedPosition)
             RefreshButtonsSelector(scrollView.NormalizedPosition.Y);
+    }
+
+    void NoteResize() => isResized = true;
+
+    /// <summary>In a window of another shape the page has another length, and may have left the view altogether.</summary>
+    void StayAtSection()
+    {
+        isResized = false;
+        Engine.Interface.UpdateLayouts();
+        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
+        if (Array.Find(Tabs, tab => tab.Selector.IsActive) is { } lit)
+            ScrollToTarget(lit, instant: true);
     }
 
     void RefreshNote() => noteLabel.Text = Engine.Texts.Get(Listener.HasPendingPurchase ? "UI_SHOP_PENDING" : "UI_SHOP_NO_CHARGE");

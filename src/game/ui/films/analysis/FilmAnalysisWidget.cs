@@ -113,8 +113,12 @@ public sealed partial class FilmAnalysisWidget : ComposedWidget
         clueWidgets.Clear();
     }
 
-    string Figure(string key, string color, string sign, double amount) =>
-        $"{Engine.Texts.Get(key)}: <color={color}>{sign}{MoneyUtils.ToReadableMoney(amount)}</color>";
+    /// <summary>Nothing is neither a gain nor a loss.</summary>
+    string Figure(string key, string color, string sign, double amount)
+    {
+        var figure = MoneyUtils.ToReadableMoney(amount);
+        return $"{Engine.Texts.Get(key)}: <color={color}>{(figure == "0" ? "" : sign)}{figure}</color>";
+    }
 
     void RefreshCriticsScore()
     {

@@ -3,6 +3,7 @@ using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.FilmAnalysis;
 using Orvanta.Kinetra.Modules.Relations;
+using Orvanta.Kinetra.Modules.Thematics;
 
 namespace Orvanta.Kinetra.UI;
 
@@ -11,6 +12,8 @@ public sealed partial class UIFilmAnalysisAdapter(
     TimeToPremiumCurrencyService timeToGems, IFilmAnalysisSystem analysisSystem, IAssetProvider assets, Localization texts, Random random)
 {
     const string RELATION_SETENCE_BASE = "F_ANALYSIS_DESC_";
+    const string PROPER_NAME_BASE = "F_ANALYSIS_PROPER_NAME_";
+    const string CriticsSheet = "CRITICS";
     const int Variants = 3;
 
     /// <summary>By the score of the relation.</summary>
@@ -48,11 +51,18 @@ public sealed partial class UIFilmAnalysisAdapter(
         var quality = qualityWords[GetRelationScore(relation.value)];
         var key = RELATION_SETENCE_BASE + quality + random.Pick(focusWords) + random.Next(1, Variants + 1);
         var subject = relation.relationType == eRelationType.RESOURCE_GENRE
-            ? texts.NameOf(relation.GetRelationGenreType())
-            : texts.NameOf(relation.GetRelationThematicType());
-        var resource = texts.NameOf(relation.GetRelationResourceType());
-        var sentence = string.Format(texts.Get(key, "CRITICS"), resource.ToLowerInvariant(), subject.ToLowerInvariant());
+            ? texts.NameOf(relation.GetRelationGenreType()).ToLowerInvariant()
+            : WriteWithin(relation.GetRelationThematicType());
+        var resource = texts.NameOf(relation.GetRelationResourceType()).ToLowerInvariant();
+        var sentence = string.Format(texts.Get(key, CriticsSheet), resource, subject);
         return FirstLetters().Replace(sentence, letter => letter.Value.ToUpperInvariant());
+    }
+
+    /// <summary>A theme that is called by a proper name has a text of its own for it.</summary>
+    string WriteWithin(eThematicType theme)
+    {
+        var properName = PROPER_NAME_BASE + theme;
+        return texts.Has(properName, CriticsSheet) ? texts.Get(properName, CriticsSheet) : texts.NameOf(theme).ToLowerInvariant();
     }
 
     /// <summary>Names are small within a sentence, and it may begin with one.</summary>

@@ -17,7 +17,7 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
 {
     const string SpendingReason = "FilmCreation";
 
-    readonly CreateAFilmStep[] steps = [new CreateAFilmPresetsSubmenu(), new CreateAFilmResourcesSubmenu(), new CreateAFilmStaffSubmenu()];
+    readonly CreateAFilmStep[] steps;
     readonly FilmPosterWidget poster = new();
     readonly FilmSummaryWidget summary = new();
     readonly CreateAFilmResumeBar resumeBar = new();
@@ -26,6 +26,9 @@ public sealed partial class CreateAFilmMenu : KinetraMenu, ICreateAFilmMenu
     SubmenuNavigationWidget navigationWidget = null!;
     Steps stepMarks = null!;
     Label stepLabel = null!;
+
+    public CreateAFilmMenu() => steps =
+        [new CreateAFilmPresetsSubmenu(), new CreateAFilmResourcesSubmenu(resumeBar), new CreateAFilmStaffSubmenu(resumeBar)];
 
     public FilmController? Film { get; private set; }
 

@@ -9,8 +9,10 @@ namespace Orvanta.Kinetra.UI;
 public sealed class CreateAFilmResumeBar : Component
 {
     const string NotYetKnown = "–";
+    const float FrameMargin = 10;
 
     Figure budget = null!;
+    Warning budgetWarning = null!;
     Label durationLabel = null!;
 
     FilmController film = null!;
@@ -27,11 +29,13 @@ public sealed class CreateAFilmResumeBar : Component
     public UIObject Build() => new Row(12)
     {
         this,
-        new Figure("icon_money", "", 64).Keep(out budget).Share(1.2f),
+        new Figure("icon_money", "", 64) { new WarningFrame().Filling(-FrameMargin).As(out budgetWarning) }.Keep(out budget).Share(1.2f),
         new Figure("time", "UI_CREATEAFILM_DURATION", 64).Showing(out durationLabel).Share(),
     };
 
     public void SetData(FilmController film) => this.film = film;
+
+    public void HighlightBudget() => budgetWarning.Highlight();
 
     public void Refresh()
     {

@@ -1,3 +1,4 @@
+using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Zones;
 
@@ -45,7 +46,7 @@ sealed class LocalCard
     public static void ShowBonus(UIObject fact, Label label, int bonus)
     {
         fact.IsActive = bonus != 0;
-        label.Text = $"+{bonus}";
+        label.Text = "+" + bonus.ToDotSeparated("N0");
     }
 
     static Image Ground() => new() { Radius = Radii.Picture, IsPointerTarget = false };

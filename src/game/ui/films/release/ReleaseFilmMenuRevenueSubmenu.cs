@@ -43,7 +43,7 @@ public sealed partial class ReleaseFilmMenuRevenueSubmenu : ReleaseStep
     protected override void ShowInitialValues()
     {
         criticsNotationLabel.Text = Earnings.criticsNotation.ToDotSeparated("N0");
-        filmDurationLabel.Text = Earnings.film.ProductionTime.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
+        filmDurationLabel.Text = Earnings.film.TotalRecordingTime.ToShortReadableTime(2, TIME_UNIT.SECOND, TIME_UNIT.HOUR);
         marketSizeAmountLabel.Text = Earnings.marketSizeObjective.ToDotSeparated("N0");
         ticketPriceAmountLabel.Text = Earnings.ticketPrice.ToDotSeparated("N0");
         incomeFactorLabel.Text = "x" + Earnings.incomeFactor.ToDotSeparated("0.##");

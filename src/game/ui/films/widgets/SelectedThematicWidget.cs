@@ -114,14 +114,21 @@ public sealed partial class SelectedThematicWidget : ComposedWidget
 
     void RefreshBonuses()
     {
-        var (quality, actors) = ($"+{thematic.TotalQualityBonus}", $"x{thematic.ActorsCapacity}");
+        var (quality, actors) = (QualityAt(thematic.Level), $"x{thematic.ActorsCapacity}");
         var next = thematic.Level + 1;
         (qualityLabel.Text, actorsLabel.Text) = State == eState.MAX_LEVEL
             ? (quality, actors)
-            : ($"{quality} › +{thematic.GetTotalQualityBonus(next)}", $"{actors} › x{thematic.StaticModel.actorsCapacity[next]}");
+            : ($"{quality} › {QualityAt(next)}", $"{actors} › x{thematic.StaticModel.actorsCapacity[next]}");
     }
 
-    void RefreshRecordingTime() => remainingRecordingTimeLabel.Text = assignedFilm?.RemainingRecordingTime.ToShortReadableTime() ?? "";
+    string QualityAt(int level) => "+" + thematic.GetTotalQualityBonus(level).ToDotSeparated("N0");
+
+    void RefreshRecordingTime() => remainingRecordingTimeLabel.Text = assignedFilm switch
+    {
+        null => "",
+        { HasFinishedProduction: true } => Engine.Texts.Get("UI_THEME_WRAPPED"),
+        _ => assignedFilm.RemainingRecordingTime.ToShortReadableTime(),
+    };
 
     bool IsWarehouseUpgrading() => (warehouse ??= zonesSystem.FindFirst<WarehouseZoneController>(_ => true)) is { IsBuilding: true };
 }

@@ -42,13 +42,14 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
         resourceWidgets.Renew(
             film.Resources.FilmResources.Values.Where(resource => resource.Model.TotalGoalProductAmount >= 1),
             (widget, resource) => widget.SetData(resource));
+        RefreshStage();
         RefreshTime();
         RefreshProgress();
     }
 
     public void Tick(float deltaTime)
     {
-        buildingNote.IsActive = !film.IsRecording;
+        RefreshStage();
         if (!film.IsRecording)
             return;
         strip.Scroll(StripsAnimationSpeed * deltaTime);
@@ -68,6 +69,8 @@ public sealed partial class FilmInProcessWidget : Component, IFilmInProcessWidge
     }
 
     public void Hide() { }
+
+    void RefreshStage() => buildingNote.IsActive = !film.IsRecording;
 
     void RefreshTime()
     {

@@ -16,6 +16,7 @@ partial class CreateAFilmPresetsSubmenu
                 new Icon("reel", 76),
                 new Column(0) { Text.Strong("UI_CREATEAFILM_BUSY_TITLE"), Text.Small("UI_CREATEAFILM_BUSY_DESC", Palette.HintInk) }.Grow(),
             },
+            new WarningFrame().As(out busyWarning),
         }.Keep(out noLocalsGroup),
     };
 }

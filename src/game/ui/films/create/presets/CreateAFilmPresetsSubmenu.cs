@@ -14,6 +14,7 @@ public sealed partial class CreateAFilmPresetsSubmenu : CreateAFilmStep
 
     UIObject statsGroup = null!;
     UIObject noLocalsGroup = null!;
+    Warning busyWarning = null!;
 
     public override string Obstacle =>
         IsStudioBusy ? "UI_CREATEAFILM_NEEDS_RELEASE"
@@ -53,8 +54,14 @@ public sealed partial class CreateAFilmPresetsSubmenu : CreateAFilmStep
     public override bool IsReadyToGo(bool onlyAsk) =>
         !string.IsNullOrEmpty(Film.Name) && presetButtons.All(button => button.IsChosen) && !IsStudioBusy;
 
+    /// <summary>While the studio is busy, no idea is good enough to go on.</summary>
     public override void HighlightUnready()
     {
+        if (IsStudioBusy)
+        {
+            busyWarning.Highlight();
+            return;
+        }
         if (string.IsNullOrEmpty(Film.Name))
             filmNameWidget.Highlight();
         foreach (var button in presetButtons.Where(button => !button.IsChosen))

@@ -46,7 +46,7 @@ sealed class ThemeFacts
     {
         var bonus = theme.TotalQualityBonus;
         bonusGroup.IsActive = bonus != 0;
-        bonusLabel.Text = string.Format(texts.Get("UI_CREATEAFILM_BONUS_LABEL"), "+" + bonus);
+        bonusLabel.Text = string.Format(texts.Get("UI_CREATEAFILM_BONUS_LABEL"), "+" + bonus.ToDotSeparated("N0"));
         staffAmountLabel.Text = "x" + theme.ActorsCapacity;
         levelAmountLabel.Text = texts.LevelOf(theme);
     }

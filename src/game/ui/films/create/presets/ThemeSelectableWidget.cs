@@ -14,6 +14,7 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
 
     UIObject infoPanel = null!;
     UIObject recordingTab = null!;
+    UIObject wrappedTab = null!;
     UIObject upgradingTab = null!;
     UIObject padlockTab = null!;
 
@@ -45,8 +46,8 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
         facts.Show(thematic, Engine.Texts);
         infoPanel.IsActive = IsSelectable;
         upgradingTab.IsActive = thematic.IsUpgrading;
-        recordingTab.IsActive = thematic.State == eThematicState.FILMING;
         padlockTab.IsActive = IsLocked;
+        RefreshFilming();
         base.Refresh();
     }
 
@@ -58,6 +59,7 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
             Text.Small("UI_THEME_RECORDING", Palette.Coral),
             recordingCountdownWidget.Build(),
         }.Keep(out recordingTab),
+        Text.Small("UI_THEME_WRAPPED", Palette.Coral).Keep(out wrappedTab),
         new Column(0, align: StackAlign.Center)
         {
             Text.Small("UI_THEME_UPGRADING"),
@@ -65,6 +67,20 @@ public sealed class ThemeSelectableWidget() : PresetSelectableWidget<eThematicTy
         }.Keep(out upgradingTab),
         Text.Small("UI_CREATEAFILM_LOCKED").Keep(out padlockTab),
     };
+
+    protected override void TickInternal(float deltaTime)
+    {
+        base.TickInternal(deltaTime);
+        RefreshFilming();
+    }
+
+    /// <summary>A film keeps its theme until the premiere, for which it may wait long after the last take.</summary>
+    void RefreshFilming()
+    {
+        var isFilming = thematic.State == eThematicState.FILMING;
+        wrappedTab.IsActive = isFilming && recordingCountdownWidget.Film is { HasFinishedProduction: true };
+        recordingTab.IsActive = isFilming && !wrappedTab.IsActive;
+    }
 
     void FreeFromLostFilm()
     {

@@ -9,7 +9,7 @@ using Orvanta.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The focus of a film: the player shares out its points among the departments that the studio has.</summary>
-public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
+public sealed partial class CreateAFilmResourcesSubmenu(CreateAFilmResumeBar resumeBar) : CreateAFilmStep
 {
     const string UNAVAILABLE_MONEY_COLOR = "money_unavailable";
 
@@ -28,6 +28,8 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
         [(spreadButton, OnSpreadButtonClicked), (resetButton, OnResetButtonClicked)];
 
     public override string Obstacle => HasFocus ? "UI_CREATEAFILM_NEEDS_MONEY" : "UI_CREATEAFILM_NEEDS_FOCUS";
+
+    bool IsAffordable => currencyService.CanAffordMoneyPrice(Film.GetTotalProductionCost());
 
     bool HasFocus => Film.RemainingFocusPoints < Film.MaxFocusPointsAllowed;
 
@@ -70,13 +72,14 @@ public sealed partial class CreateAFilmResourcesSubmenu : CreateAFilmStep
             placeholder.Next.Text = Engine.Texts.Get(IsUnstaffed(type) ? "UI_CREATEAFILM_UNSTAFFED" : $"UI_CREATEAFILM_MISSING_{type}");
     }
 
-    public override bool IsReadyToGo(bool onlyAsk) => HasFocus && currencyService.CanAffordMoneyPrice(Film.GetTotalProductionCost());
+    public override bool IsReadyToGo(bool onlyAsk) => HasFocus && IsAffordable;
 
-    /// <summary>Money that is missing shows in the budget already.</summary>
     public override void HighlightUnready()
     {
         if (!HasFocus)
             unfilledGroup.Highlight();
+        if (!IsAffordable)
+            resumeBar.HighlightBudget();
     }
 
     protected override void DisposeInternal()

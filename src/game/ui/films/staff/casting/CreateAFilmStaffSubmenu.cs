@@ -7,7 +7,7 @@ using Orvanta.Kinetra.Modules.People;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>The last step to a new film: who directs, and who plays each role that the theme offers.</summary>
-public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
+public sealed class CreateAFilmStaffSubmenu(CreateAFilmResumeBar resumeBar) : CreateAFilmStep
 {
     /// <summary>The largest cast of any theme.</summary>
     public const int MostRoles = 4;
@@ -67,7 +67,10 @@ public sealed class CreateAFilmStaffSubmenu : CreateAFilmStep
     public override void HighlightUnready()
     {
         if (!IsAffordable)
+        {
             noBudgetWarning.Highlight();
+            resumeBar.HighlightBudget();
+        }
         foreach (var button in new[] { directorButton, actorButtons[0] })
             if (button.WorkerController is null)
                 button.Highlight();
