@@ -17,7 +17,6 @@ public sealed class ContentCheckTests
     [InlineData("resources.gems", null, "resources.json lacks gems")]
     [InlineData("resources.builder.premium", "true", "resources.json: builder: premium is for gems alone")]
     [InlineData("resources.gems.initial", "-1", "resources.json: gems: initial must be 0 or more")]
-    [InlineData("resources.gems.initial", "\"many\"", "resources.json: gems: initial must be 0 or more")]
     [InlineData("resources.time.premium_conversion_range", "[0, 10]",
         "resources.json: time: premium_conversion_value must be as long as premium_conversion_range")]
     [InlineData("resources.time.premium_conversion_range", "[0, 10, 10]",
@@ -33,20 +32,27 @@ public sealed class ContentCheckTests
     [InlineData("quests.FILM.goal_parameter", "[\"RESEARCH_LVL\"]",
         "quests.json: FILM: goal_value asks for RESEARCH_LVL 3, which no studio reaches")]
     [InlineData("quests.FILM.goal_context", "[]", "quests.json: FILM: goal_context must be as long as goal_value")]
-    [InlineData("inApps.PACK.resource3", null, "inApps.json: PACK: resource3 is missing")]
-    [InlineData("inApps", """{ "PACK": { "sku": "pack" }, "TWIN": { "sku": "pack" } }""", "inApps.json: TWIN: sku is that of PACK too")]
     [InlineData("inGames.HOUR.resource", "\"gold\"", "inGames.json: HOUR: resource names \"gold\", which resources.json lacks")]
     [InlineData("boosters.BOOSTER_GEMS.probabilities", "[90]", "boosters.json: BOOSTER_GEMS: probabilities must add up to 100")]
     [InlineData("boosters.BOOSTER_GEMS.maxAmount", "[2]", "boosters.json: BOOSTER_GEMS: maxAmount must not be below minAmount")]
     [InlineData("zones.RESEARCH.moneyCost", "[100]", "zones.json: RESEARCH: moneyCost needs maxLevel entries")]
     [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
-    [InlineData("upgrades.DESK.maxLevel", null, "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
+    [InlineData("upgrades.DESK.levelUpCost", "[]", "upgrades.json: DESK: levelUpCost needs maxLevel entries")]
     [InlineData("zones.RESEARCH.tiers", "[\"NONE\"]", "zones.json: RESEARCH: tiers names \"NONE\", which improvementTiers.json lacks")]
     [InlineData("resources.builder.initial", "0", "resources.json: builder: initial must be 1 or more, or nothing can be built")]
     [InlineData("zones.RESEARCH", """
-        { "maxLevel": 2, "moneyCost": [1, 2], "prerequisitesLevels": [2], "prerequisites": "[RESEARCH_LVL]", "prerequisitesValues": "[3]" }
+        { "zoneType": "RESEARCH", "controllerType": "RESEARCH", "maxLevel": 2, "moneyCost": [1, 2], "buildDuration": [1, 2],
+          "prerequisitesLevels": [2], "prerequisites": "[RESEARCH_LVL]", "prerequisitesValues": "[3]" }
         """, "zones.json: RESEARCH: prerequisites asks for RESEARCH_LVL 3, which no building reaches")]
     [InlineData("upgrades.DESK.maxLevel", "0", "zones.json: RESEARCH: tiers has nothing to buy in TIER: see upgrades.json, maxLevelPerTier")]
+    [InlineData("zones.RESEARCH.buildDuration", null, "zones.json: RESEARCH: buildDuration is missing")]
+    [InlineData("zones.RESEARCH.maxLevel", "1.5", "zones.json: RESEARCH: maxLevel must be a whole number up to 2147483647")]
+    [InlineData("quests.FILM.reward_amount[1]", "3000000000",
+        "quests.json: FILM: reward_amount must be a list, and each entry a whole number up to 2147483647")]
+    [InlineData("upgrades.DESK.levelUpCost[0]", "\"many\"", "upgrades.json: DESK: levelUpCost must be a list, and each entry a number")]
+    [InlineData("resources.gems.premium", "\"yes\"", "resources.json: gems: premium must be true or false")]
+    [InlineData("inApps.PACK.code", "null", "inApps.json: PACK: code must be a text")]
+    [InlineData("leveling.FLAT", """{ "curve": [0], "curev": [1] }""", "leveling.json: FLAT: curev is no field that the game knows")]
     public void Finds_what_would_stall_the_game(string path, string? spoilt, string fault)
     {
         var maps = TestContent.Maps;
@@ -57,6 +63,15 @@ public sealed class ContentCheckTests
             value.Replace(JToken.Parse(spoilt));
 
         Assert.Contains(fault, ContentCheck.FindFaults(new GameContent(maps)));
+    }
+
+    [Fact]
+    public void Finds_two_products_with_the_same_sku()
+    {
+        var maps = TestContent.Maps;
+        maps["inApps"]!["TWIN"] = maps["inApps"]!["PACK"]!.DeepClone();
+
+        Assert.Equal(["inApps.json: TWIN: sku is that of PACK too"], ContentCheck.FindFaults(new GameContent(maps)));
     }
 
     [Fact]
@@ -90,9 +105,9 @@ public sealed class ContentCheckTests
     public void The_data_must_let_its_own_game_in(double required, params string[] faults)
     {
         var folder = Directory.CreateTempSubdirectory("kinetra");
-        var data = TestContent.Write(Path.Combine(folder.FullName, "data"));
-        File.WriteAllText(
-            Path.Combine(data, "config.json"), $$"""{ "config": { "required_version": {{required}}, "multiplyOfflineCost": 10 } }""");
+        var maps = TestContent.Maps;
+        maps["config"]!["config"]!["required_version"] = required;
+        var data = TestContent.Write(Path.Combine(folder.FullName, "data"), maps);
         File.WriteAllText(Path.Combine(folder.CreateSubdirectory("settings").FullName, "game.json"), """{ "APP_VERSION": 0.1 }""");
 
         Assert.Equal(faults, ContentCheck.FindFaults(GameContent.Load(data)));

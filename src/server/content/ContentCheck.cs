@@ -19,5 +19,7 @@ public static class ContentCheck
     ];
 
     /// <summary>One line for each fault; none when the game can play with this data.</summary>
-    public static IReadOnlyList<string> FindFaults(GameContent content) => [.. Rules.SelectMany(rule => rule(content))];
+    /// <remarks>The rules read only records of the right form: to them, a number is a number.</remarks>
+    public static IReadOnlyList<string> FindFaults(GameContent content) =>
+        RecordForms.FindFaults(content).ToList() is { Count: > 0 } malformed ? malformed : [.. Rules.SelectMany(rule => rule(content))];
 }

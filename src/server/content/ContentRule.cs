@@ -12,21 +12,17 @@ static class ContentRules
     public static ContentRule Needs(string kind, params string[] ids)
         => content => ids.Where(id => !content.Has(kind, id)).Select(id => $"{kind}.json lacks {id}");
 
-    /// <summary>Fields that the game reads without asking whether they are there.</summary>
-    public static ContentRule Gives(string kind, params string[] fields)
-        => All(fields, field => Record(kind, field, "is missing", record => record[field] is not null));
-
-    /// <summary>Every record has the field, and each value in it (one, or a list of them) passes the test.</summary>
+    /// <summary>Each value of the field (one, or a list of them) passes the test.</summary>
     public static ContentRule Every(string kind, string field, string demand, Func<JToken, bool> isGood)
         => content => from entry in content.Records(kind)
-                      where entry.Record[field] is not { } value || !Values(value).All(isGood)
+                      where entry.Record[field] is { } value && !Values(value).All(isGood)
                       select Fault(kind, entry.Id, field, demand);
 
     public static ContentRule AtLeast(int least, string kind, params string[] fields)
-        => All(fields, field => Every(kind, field, $"must be {least} or more", value => IsNumber(value) && (double)value >= least));
+        => All(fields, field => Every(kind, field, $"must be {least} or more", value => (double)value >= least));
 
     public static ContentRule Above(int bound, string kind, params string[] fields)
-        => All(fields, field => Every(kind, field, $"must be above {bound}", value => IsNumber(value) && (double)value > bound));
+        => All(fields, field => Every(kind, field, $"must be above {bound}", value => (double)value > bound));
 
     public static ContentRule OneOf(string kind, string field, params string[] words)
         => Every(kind, field, $"must be {string.Join(" or ", words)}", value => words.Contains((string?)value));
@@ -74,6 +70,4 @@ static class ContentRules
     internal static IEnumerable<JToken> Values(JToken value) => value is JArray list ? list : [value];
 
     static int Length(JObject record, string field) => record[field] is JArray list ? list.Count : -1;
-
-    internal static bool IsNumber(JToken value) => value.Type is JTokenType.Integer or JTokenType.Float;
 }

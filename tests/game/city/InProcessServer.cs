@@ -9,18 +9,22 @@ sealed class InProcessServer : IDisposable
     public const string Url = "http://server/";
     public const string Secret = "secret";
 
-    static readonly Lazy<GameContent> Content = new(() => GameContent.Load(Path.Combine(DesignData.ContentFolder, "data")));
+    static readonly Lazy<GameContent> OwnContent = new(() => GameContent.Load(Path.Combine(DesignData.ContentFolder, "data")));
 
+    readonly GameContent content;
     readonly PlayerStore players = PlayerStore.InMemory();
     readonly CommandProcessor commands;
     readonly CloudEndpoint cloud;
     readonly Dictionary<string, (int Times, Func<string, WebReply> Change)> faults = [];
 
-    public InProcessServer(TimeProvider clock)
+    /// <param name="clock">That of the game.</param>
+    /// <param name="content">Null for the game's own design data.</param>
+    public InProcessServer(TimeProvider clock, GameContent? content = null)
     {
+        this.content = content ?? OwnContent.Value;
         var options = new GameServerOptions { DataFolder = "", Clock = clock, Random = new Random(1), Log = Log.Add };
-        commands = new CommandProcessor(new ServerSecret(Secret), players, Content.Value, options);
-        cloud = new CloudEndpoint(players, Content.Value);
+        commands = new CommandProcessor(new ServerSecret(Secret), players, this.content, options);
+        cloud = new CloudEndpoint(players, this.content);
     }
 
     /// <summary>A command has been carried out or refused; its reply hasn't left yet.</summary>
@@ -90,7 +94,7 @@ sealed class InProcessServer : IDisposable
         if (path == GameServer.CountryPath)
             return new WebReply(false, 200, """{"status":"200","countryCode":"GB"}""");
         if (path.EndsWith(GameContent.BundleName))
-            return new WebReply(false, 200, Bundle ?? Encoding.UTF8.GetString(Content.Value.Bundle));
+            return new WebReply(false, 200, Bundle ?? Encoding.UTF8.GetString(content.Bundle));
         return cloud.FindSave(path["cloud/".Length..]) is { } save ? Deliver("cloud", save) : new WebReply(false, 404, "");
     }
 

@@ -2,6 +2,7 @@ using Autofac;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Zones;
+using Orvanta.Kinetra.Server;
 using Orvanta.Saves;
 using Orvanta.Zones;
 
@@ -24,12 +25,13 @@ sealed class OpenedStudio : IDisposable
     /// <param name="overrides">Registered last, at every start.</param>
     /// <param name="open">False leaves the first start to the test.</param>
     /// <param name="isBeginner">Whether tutorials come; otherwise all count as had.</param>
+    /// <param name="content">Other design data than the game's own.</param>
     public OpenedStudio(
         string? save = null, Action<ContainerBuilder>? overrides = null, bool isDevelopment = false, bool open = true,
-        bool isBeginner = false)
+        bool isBeginner = false, GameContent? content = null)
     {
         (this.overrides, this.isDevelopment, this.isBeginner) = (overrides, isDevelopment, isBeginner);
-        Server = new InProcessServer(Clock);
+        Server = new InProcessServer(Clock, content);
         if (save is not null)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(SavePath)!);

@@ -5,6 +5,7 @@ using Orvanta.Game.Tests.City;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Game.HackShortcuts;
+using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Reputation;
 
 namespace Orvanta.Game.Tests.DevTools;
@@ -21,7 +22,7 @@ public class CheatPanelTests
         var errors = studio.WatchErrors();
         if (isGrown)
             Grow(studio);
-        studio.Cheats<QuestsHacks>().QuestIdClaim = "QUEST_FIRST_FILM";
+        studio.Cheats<QuestsHacks>().QuestIdClaim = studio.Game.Get<IKinetraQuestSystem>().ActiveQuests.Keys.First();
         studio.PressKey(Key.F1);
 
         var pressed = 0;

@@ -12,6 +12,7 @@ using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.Modules.MovieWorkers;
+using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Relations;
 using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Kinetra.Modules.VideoBoosters;
@@ -186,10 +187,11 @@ public sealed class CheatsTests : IDisposable
         hacks.ClaimQuest();
         Assert.Equal("No active quest found with id ", studio.Game.Log[^1]);
 
-        hacks.QuestIdClaim = "QUEST_FIRST_FILM";
+        var quest = studio.Game.Get<IKinetraQuestSystem>().ActiveQuests.Keys.First();
+        hacks.QuestIdClaim = quest;
         hacks.ClaimQuest();
         studio.Game.Play(1);
-        Assert.Contains("Quest with id QUEST_FIRST_FILM claimed correctly", studio.Game.Log);
+        Assert.Contains($"Quest with id {quest} claimed correctly", studio.Game.Log);
     }
 
     [Fact]

@@ -226,6 +226,7 @@ public sealed class FilmAnalysisFormulaTests
     [InlineData(eFilmLengthType.CLIP, 0, 0, 1, 200, .35f)]
     [InlineData(eFilmLengthType.REGULAR, 1, 30, 3, 140, .5f)]
     [InlineData(eFilmLengthType.AAA, 0, 130, 3, 0, 1)]
+    [InlineData((eFilmLengthType)6, 1, 0, 1, 200, .35f)]
     public void Length_and_improvements_decide_clues_and_duration(
         eFilmLengthType length, int clueBonus, int timeBonus, int clues, int seconds, float progress)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Newtonsoft.Json.Linq;
 using Orvanta.Core;
 using Orvanta.Core.Game.Base.Model.Quests;
 using Orvanta.Game.Tests.City;
@@ -10,6 +11,7 @@ using Orvanta.Kinetra.Modules.Quests;
 using Orvanta.Kinetra.Modules.Statistics;
 using Orvanta.Kinetra.Modules.Stats;
 using Orvanta.Kinetra.Modules.Thematics;
+using Orvanta.Kinetra.Server;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
 
@@ -20,9 +22,11 @@ public sealed class QuestsTests : IDisposable
 {
     const string Claim = "Quests/Claim";
     const string PaysGems = "QUEST_FIRST_FILM";
+    const string Unfinished = "QUEST_BETTER_CAMERA";
     const string PaysMoney = "QUEST_TWO_FILMS";
+    const string Next = "QUEST_OPEN_RESEARCH";
 
-    readonly OpenedStudio studio = new();
+    readonly OpenedStudio studio = new(content: WithFirstQuests(PaysGems, Unfinished, PaysMoney, Next));
     readonly Playtester player;
 
     public QuestsTests()
@@ -55,16 +59,16 @@ public sealed class QuestsTests : IDisposable
     {
         var gems = studio.Game.Get<ICurrencyService>().GemsAmount;
         player.Click("QuestsButton");
-        Assert.Equal([PaysGems, "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
+        Assert.Equal([PaysGems, Unfinished, PaysMoney], Quests.ActiveQuests.Keys);
         Assert.Contains("<color=#2934ED>Photographer</color>: buy <color=#2934ED>3</color> improvements", Texts());
         Assert.Empty(player.SaveWideAndTall("quests"));
 
-        player.Click("Claim_QUEST_BETTER_CAMERA");
+        player.Click("Claim_" + Unfinished);
         Assert.DoesNotContain(Claim, studio.Server.Received);
         player.Click("Claim_" + PaysGems, secondsAfter: 3);
 
         Assert.Equal(gems + 5, studio.Game.Get<ICurrencyService>().GemsAmount);
-        Assert.Equal(["QUEST_OPEN_RESEARCH", "QUEST_BETTER_CAMERA", PaysMoney], Quests.ActiveQuests.Keys);
+        Assert.Equal([Next, Unfinished, PaysMoney], Quests.ActiveQuests.Keys);
         studio.Game.Engine.Texts.SetLanguage("ES");
         player.GoBack();
         player.Click("QuestsButton");
@@ -213,6 +217,15 @@ public sealed class QuestsTests : IDisposable
 
         Vector2 FindPlace(Predicate<string> isMeant) =>
             player.Sees(studio.Zones.Find(zone => zone.Hierarchy.ParentZone is null && isMeant($"UI_{zone.ID}_NAME"))!.model.id);
+    }
+
+    /// <summary>Designers may offer the quests in any order.</summary>
+    static GameContent WithFirstQuests(params string[] first)
+    {
+        var data = DesignData.ReadAll();
+        var group = data["questGroups"]![KinetraQuestSystem.ACTIVE_QUEST_GROUP]!;
+        group["quests"] = new JArray(first.Union(group["quests"]!.Values<string>()));
+        return new GameContent(data);
     }
 
     /// <summary>With three actors and some hype.</summary>

@@ -49,6 +49,7 @@ public sealed class FilmAnalysisController(
         eFilmLengthType.UNKNOWN or eFilmLengthType.CLIP or eFilmLengthType.SHORT => 1,
         eFilmLengthType.REGULAR or eFilmLengthType.LONG => 2,
         eFilmLengthType.AAA => 3,
+        _ => 0,
     };
 
     /// <summary>Whether the report can tell anything that no earlier one has told.</summary>

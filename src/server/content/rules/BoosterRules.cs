@@ -17,8 +17,7 @@ static class BoosterRules
         NotBelow("maxAmount", "minAmount"),
         NotBelow("maxWaitTime", "minWaitTime"),
         Above(0, "videoProfits", "bonus", "timePerStep", "timeLimit"),
-        Every("videoProfits", "bonus", "must be a whole number, since the multiplier is shown as one",
-            bonus => IsNumber(bonus) && (double)bonus % 1 == 0),
+        Every("videoProfits", "bonus", "must be a whole number, since the multiplier is shown as one", bonus => (double)bonus % 1 == 0),
         Once("videoProfits", Needs("drafts", "PREMIUM_BASIC_ACTOR")),
     ];
 
@@ -27,5 +26,5 @@ static class BoosterRules
         booster => Tiers(booster, most).Zip(Tiers(booster, least)).All(tier => tier.First >= tier.Second));
 
     static IEnumerable<double> Tiers(JObject booster, string field) =>
-        (booster[field] as JArray ?? []).Where(IsNumber).Select(value => (double)value);
+        (booster[field] as JArray ?? []).Select(value => (double)value);
 }

@@ -73,6 +73,11 @@ static class BuildingRules
                where zone.Record["tiers"] is JArray { Count: > 0 }
                    && places.Exists(place => place.Template == zone.Id && !place.IsWorkplace)
                select Fault("zones", zone.Id, "tiers", "must be empty: only workplaces can be improved"),
+            .. from zone in content.Records("zones")
+               where places.Exists(place => place.Template == zone.Id && place.IsWorkplace)
+               from field in new[] { "tiers", "employeePeopleTypeRaw" }
+               where zone.Record[field] is null
+               select Fault("zones", zone.Id, field, "is missing: a workplace has improvements, and somebody who works there"),
         ];
     }
 

@@ -9,8 +9,7 @@ static class CityRules
     public static readonly ContentRule[] All =
     [
         BuildingRules.CitiesAreNumbered,
-        Gives("cities", "sceneName"),
-        AtLeast(0, "cities", "initialMoney"),
+        AtLeast(0, "cities", "initialMoney", "specialEventDelay", "specialEventMinPlayTime", "specialEventMinProductionTime"),
         Above(0, "cities", "baseLongTermEarnings", "secsPerHardCurrency"),
         Entries(5, "cities", "hardCurrencyPerLengthMultiplier"),
         Entries(10, "cities", "baseReputationClip", "baseReputationShort", "baseReputationRegular", "baseReputationLong",
@@ -20,8 +19,8 @@ static class CityRules
 
         // The buildings and what improves them.
         Above(0, "zones", "maxLevel"),
-        ForEachLevel("zones", "maxLevel", more: 0, "moneyCost"),
-        AtLeast(0, "zones", "moneyCost"),
+        ForEachLevel("zones", "maxLevel", more: 0, "moneyCost", "buildDuration"),
+        AtLeast(0, "zones", "moneyCost", "buildDuration"),
         Record("zones", "visualLevels", "must begin with 0, the look of the empty lot",
             record => record["visualLevels"] is not JArray looks || (int?)looks.FirstOrDefault() == 0),
         BuildingRules.PrerequisitesCanBeMet,
@@ -31,6 +30,8 @@ static class CityRules
         SameLength("improvementTiers", "progressPrizes", "prize", "prizeResource"),
         OneOf("improvementTiers", "prizeResource", "money", GameContent.Gems),
         AtLeast(0, "improvementTiers", "prize"),
+        ForEachLevel("upgrades", "maxLevel", more: 0, "levelUpCost"),
+        AtLeast(0, "upgrades", "levelUpCost"),
         ForEachLevel("upgrades", "maxLevel", more: 1, "bonusValue"),
 
         // What stands in the cities is what the data speaks of.

@@ -33,8 +33,7 @@ static class CompositionRules
 
         RelationsAreComplete,
         SameLength("filmResources", "genresRelationIds", "qualityMultipliers"),
-        Every("filmResources", "qualityMultipliers", "must be 1, 1.5, 2 or 2.5",
-            value => value.Type is JTokenType.Integer or JTokenType.Float && Marks.Contains((double)value)),
+        Every("filmResources", "qualityMultipliers", "must be 1, 1.5, 2 or 2.5", value => Marks.Contains((double)value)),
 
         Record("upgrades", "bonusValue", "must be fractions of 1 or less, since the whole studio's quality is multiplied by them",
             upgrade => !MultipliesStudioQuality(upgrade) || Values(upgrade["bonusValue"] ?? 0).All(value => (double)value <= 1)),

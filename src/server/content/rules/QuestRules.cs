@@ -16,7 +16,6 @@ static class QuestRules
         OneOf("quests", "goal_check", "CHECK_STATISTIC"),
         OneOf("quests", "goal_context", "GLOBAL", "QUEST"),
         Above(0, "quests", "goal_value", "reward_amount"),
-        Gives("quests", "description", "reward_resource", "format_fields"),
         GoalsCanBeReached,
     ];
 
@@ -24,7 +23,7 @@ static class QuestRules
     static IEnumerable<string> GoalsCanBeReached(GameContent content)
         => from quest in content.Records("quests")
            from goal in Values(quest.Record["goal_parameter"] ?? new JArray()).Zip(Values(quest.Record["goal_value"] ?? new JArray()))
-           where goal.Second.Type == JTokenType.Integer && (int)goal.Second > HighestValue(content, $"{goal.First}")
+           where (int)goal.Second > HighestValue(content, $"{goal.First}")
            select Fault("quests", quest.Id, "goal_value", $"asks for {goal.First} {goal.Second}, which no studio reaches");
 
     static int HighestValue(GameContent content, string statistic) => statistic switch

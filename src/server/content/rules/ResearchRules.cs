@@ -22,10 +22,10 @@ static class ResearchRules
 
     public static readonly ContentRule[] All =
     [
-        Gives("investigations", "Bonus"),
         Refers("investigations", "Bonus", "bonuses"),
         Refers("investigations", "previousInvestigation", "investigations", orWords: ""),
         OneOf("investigations", "type", "ECONOMY", "MOVIES", "BUILDING"),
+        OneOf("investigations", "currencyType", "MONEY", "GEMS"),
         AtLeast(0, "investigations", "LevelUpCost", "LevelUpTime", "ideaPointsCost"),
         Record("investigations", "LevelUpCost", "needs prices for levels 0 and 1", research => Count(research, "LevelUpCost") > 1),
         SameLength("investigations", "LevelUpCost", "LevelUpTime"),
@@ -39,7 +39,7 @@ static class ResearchRules
         BonusesFindTheirTargets,
 
         AtLeast(0, "campaigns", "baseCost", "baseDuration", "baseHype"),
-        Gives("campaigns", "iconNameSuffix"),
+        OneOf("campaigns", "type", "MAGAZINE", "NEWSPAPER", "RADIO", "TELEVISION"),
         LockedCampaignsCanBeResearched,
 
         OneOf("managers", "type",
@@ -84,5 +84,5 @@ static class ResearchRules
     static int Count(JObject record, string field) => (record[field] as JArray)?.Count ?? 0;
 
     static IEnumerable<double> Numbers(JObject record, string field) =>
-        (record[field] as JArray ?? []).Where(value => value.Type is JTokenType.Integer or JTokenType.Float).Select(value => (double)value);
+        (record[field] as JArray ?? []).Select(value => (double)value);
 }

@@ -13,8 +13,6 @@ static class ShopRules
 
     public static readonly ContentRule[] All =
     [
-        Gives("inApps", "code", "sku", "resource1", "resource2", "resource3", "fill_warehouses"),
-        Gives("inGames", "resource", "result_resource"),
         Refers("inApps", "resource1", to: "resources", Unused),
         Refers("inApps", "resource2", to: "resources", Unused),
         Refers("inApps", "resource3", to: "resources", Unused),

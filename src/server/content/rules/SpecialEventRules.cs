@@ -15,18 +15,17 @@ static class SpecialEventRules
 
     public static readonly ContentRule[] All =
     [
-        Gives(Events, "options"),
         Refers(Events, "options", to: Options),
         EveryEventCanBeAnswered,
 
-        Gives(Options, "prerequisites", "rewards"),
         SameLength(Options, "prerequisites", "prerequisitesValues"),
         Refers(Options, "rewards", to: Rewards),
         Record(Options, "rewards", $"must not name more than {MostRewards}",
             option => option["rewards"] is not JArray { Count: > MostRewards }),
 
-        Every(Rewards, "rewardType", $"must be a number from 1 to {LastRewardType}",
-            type => type.Type == JTokenType.Integer && (int)type is >= 1 and <= LastRewardType),
+        Every(Rewards, "rewardType", $"must be a number from 1 to {LastRewardType}", type => (int)type is >= 1 and <= LastRewardType),
+        Record(Rewards, "flatValue", "or percentValue must be given",
+            reward => reward["flatValue"] is not null || reward["percentValue"] is not null),
         Record(Rewards, "externalId", "must be all, PHOTO, SOUND, SCRIPT or FX in a reward of resource points", reward =>
             !Is(ResourcePoints, reward) || (string?)reward["externalId"] is "all" or "PHOTO" or "SOUND" or "SCRIPT" or "FX"),
     ];
@@ -44,9 +43,9 @@ static class SpecialEventRules
                select Fault(Events, entry.Id, "options", "needs one without prerequisites that costs no money");
     }
 
-    static bool Is(int rewardType, JObject reward) => JToken.DeepEquals(reward["rewardType"], rewardType);
+    static bool Is(int rewardType, JObject reward) => (int?)reward["rewardType"] == rewardType;
 
-    static bool IsCost(JObject reward) => Is(Money, reward) && reward["percentValue"] is { } share && IsNumber(share) && (double)share < 0;
+    static bool IsCost(JObject reward) => Is(Money, reward) && (double?)reward["percentValue"] < 0;
 
     static IEnumerable<string> Names(JObject record, string field) => record[field]?.Select(name => name.ToString()) ?? [];
 }

@@ -14,10 +14,11 @@ static class StaffRules
     public static readonly ContentRule[] All =
     [
         OneOf("drafts", "type", "REGULAR", "PREMIUM"),
+        OneOf("drafts", "peopleType", "UNKNOWN", "ACTOR", "DIRECTOR"),
         AtLeast(0, "drafts", "raritiesDistribution", "actorsAmount", "directorsAmount"),
         Record("drafts", "raritiesDistribution", $"needs at most {Rarities} chances that add up to 100", draft =>
             draft["raritiesDistribution"] is JArray { Count: <= Rarities } chances
-            && Math.Abs(chances.Where(IsNumber).Sum(chance => (double)chance) - 100) < .01),
+            && Math.Abs(chances.Sum(chance => (double)chance) - 100) < .01),
         Record("drafts", "actorsAmount", "and directorsAmount must be above 0 in a regular draft",
             draft => !IsRegular(draft) || (Offers(draft, "actorsAmount") && Offers(draft, "directorsAmount"))),
         Record("drafts", "peopleType", "must be ACTOR or DIRECTOR in a premium draft, with an amount above 0", draft =>
@@ -28,7 +29,7 @@ static class StaffRules
                 _ => false,
             }),
         Once("thematics", FirstCrewCanBeFound),
-        Every("thematics", "actorsCapacity", $"must not be above {MostRoles}", roles => IsNumber(roles) && (double)roles <= MostRoles),
+        Every("thematics", "actorsCapacity", $"must not be above {MostRoles}", roles => (double)roles <= MostRoles),
         OneOf("actorAnimations", "genre", "UNKNOWN", "ACTION", "DRAMA", "ADVENTURE", "COMEDY", "ROMANCE", "THRILLER", "HORROR"),
     ];
 
@@ -40,5 +41,5 @@ static class StaffRules
 
     static bool IsRegular(JObject draft) => (string?)draft["type"] == "REGULAR";
 
-    static bool Offers(JObject draft, string amount) => draft[amount] is { } value && IsNumber(value) && (double)value > 0;
+    static bool Offers(JObject draft, string amount) => (double?)draft[amount] > 0;
 }

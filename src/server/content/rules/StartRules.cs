@@ -29,5 +29,5 @@ static class StartRules
     static IEnumerable<string> LetsTheGameIn(GameContent content)
         => content.GameVersion is not { } version ? [] : Every(
             "config", "required_version", $"must not be above {version}, the APP_VERSION in settings/game.json: the game would be locked out",
-            required => !IsNumber(required) || (float)required <= version)(content);
+            required => (float)required <= version)(content);
 }
