@@ -19,6 +19,9 @@ sealed class WorldPicture
 
     uint Framebuffer => smooth?.Framebuffer ?? picture!.Framebuffer;
 
+    /// <summary>Whether the last image was drawn for a window of another size.</summary>
+    public bool IsOutgrown(int width, int height) => picture is not null && (picture.Width != width || picture.Height != height);
+
     public void Begin(int width, int height, bool isSmooth)
     {
         Rlgl.DrawRenderBatchActive();
