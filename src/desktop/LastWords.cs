@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Orvanta.Kinetra.Desktop;
 
-/// <summary>Tells the player why the game can't go on. A published copy for Windows has no console of its own: it opens a box.</summary>
+/// <summary>Tells the player why the game can't go on. A published copy for Windows that nobody listens to opens a box.</summary>
 static partial class LastWords
 {
     const uint ParentProcess = uint.MaxValue, ErrorIcon = 0x10;
@@ -17,16 +17,13 @@ static partial class LastWords
     public static void Say(string message)
     {
         Console.Error.WriteLine(message);
-        if (OperatingSystem.IsWindows() && GetConsoleWindow() == 0)
+        if (OperatingSystem.IsWindows() && Console.OpenStandardError() == Stream.Null)
             _ = MessageBoxW(0, message, "Kinetra", ErrorIcon);
     }
 
     [LibraryImport("kernel32.dll")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool AttachConsole(uint process);
-
-    [LibraryImport("kernel32.dll")]
-    private static partial nint GetConsoleWindow();
 
     [LibraryImport("user32.dll", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int MessageBoxW(nint window, string text, string caption, uint type);

@@ -39,6 +39,7 @@ static void Play(LaunchOptions options)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+    SessionEnd.Watch(CloseInTime);
     using var engine = start.TakeEngine();
     server.WaitUntilReady();
     using var sound = new SoundDevice(engine);
@@ -59,9 +60,16 @@ static void Play(LaunchOptions options)
     void Close(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        window.Close();
-        // When its console closes or the user logs off, Windows ends the program as soon as this returns, and after five seconds anyway.
         if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
-            Thread.Sleep(TimeSpan.FromSeconds(5));
+            CloseInTime();
+        else
+            window.Close();
+    }
+
+    // When the console closes or the user logs off, Windows ends the program as soon as this returns, and after five seconds anyway.
+    void CloseInTime()
+    {
+        window.Close();
+        Thread.Sleep(TimeSpan.FromSeconds(5));
     }
 }

@@ -27,7 +27,7 @@ sealed class FrameRenderer : IDisposable
     /// <summary>Comes first in a frame: an upload would have to wait for all that has been drawn before it.</summary>
     public void PaintInterface() => ui.Paint();
 
-    /// <summary>Fills the window with the lot, or with its last picture while a menu hides it.</summary>
+    /// <summary>Fills the window with the lot, or with its last picture while a menu hides it and the window keeps its size.</summary>
     public void DrawWorld()
     {
         var (width, height) = ((int)engine.Screen.Width, (int)engine.Screen.Height);
@@ -35,7 +35,7 @@ sealed class FrameRenderer : IDisposable
         // The interface is laid out in pixels.
         Rlgl.Scalef(1 / GameWindow.PixelsPerUnit, 1 / GameWindow.PixelsPerUnit, 1);
         hasDrawnScenery = false;
-        if (engine.World.Camera is { IsRendering: true } camera)
+        if (engine.World.Camera is { } camera && (camera.IsRendering || picture.IsOutgrown(width, height)))
             DrawWorld(camera, width, height);
         picture.Show(width, height, engine.World.Camera?.Effect);
         Rlgl.DrawRenderBatchActive();

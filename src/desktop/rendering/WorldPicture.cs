@@ -19,6 +19,9 @@ sealed class WorldPicture
 
     uint Framebuffer => smooth?.Framebuffer ?? picture!.Framebuffer;
 
+    /// <summary>Whether the last image was drawn for a window of another size.</summary>
+    public bool IsOutgrown(int width, int height) => picture is not null && (picture.Width != width || picture.Height != height);
+
     public void Begin(int width, int height, bool isSmooth)
     {
         Rlgl.DrawRenderBatchActive();
@@ -38,10 +41,12 @@ sealed class WorldPicture
         Rlgl.ClearScreenBuffers();
     }
 
-    /// <summary>Keeps the colors and depths of what has been drawn so far.</summary>
+    /// <summary>Keeps the colors and depths of what has been drawn so far, where they can be copied.</summary>
     public void KeepScenery()
     {
-        Copy(Framebuffer, scenery!.Framebuffer);
+        if (scenery is null)
+            return;
+        Copy(Framebuffer, scenery.Framebuffer);
         isSceneryKept = true;
     }
 
@@ -113,7 +118,9 @@ sealed class WorldPicture
     {
         Release();
         picture = RenderTexture.OfColor(width, height);
-        scenery = new SceneTarget(width, height, isSmooth ? Samples : 0);
+        // Apple's driver is said not to copy multisampled depths: trees, people and cars would be full of holes.
+        if (!isSmooth || !OperatingSystem.IsMacOS())
+            scenery = new SceneTarget(width, height, isSmooth ? Samples : 0);
         if (isSmooth)
         {
             smooth = new SceneTarget(width, height, Samples);
@@ -130,6 +137,6 @@ sealed class WorldPicture
         smooth?.Dispose();
         scenery?.Dispose();
         OpenGl.DeleteRenderbuffer(depths);
-        (smooth, depths, isSceneryKept) = (null, 0, false);
+        (smooth, scenery, depths, isSceneryKept) = (null, null, 0, false);
     }
 }

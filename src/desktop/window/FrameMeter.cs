@@ -5,6 +5,7 @@ using Orvanta.Kinetra.Desktop.Rendering;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.UI;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Orvanta.Kinetra.Desktop;
 
@@ -87,13 +88,22 @@ sealed class FrameMeter(int frames, string? shot)
         clock.Restart();
     }
 
-    static void Save(string path)
+    static unsafe void Save(string path)
     {
         Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
-        var isSaved = Raylib.ExportImage(picture, path);
+        using var image = SKImage.FromPixelCopy(
+            new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)picture.Data);
+        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
         Raylib.UnloadImage(picture);
-        if (!isSaved)
-            throw new ObstacleException($"The picture can't be written to {path}: choose another file, ending in .png.");
+        try
+        {
+            // Raylib itself finds no folder whose name has accents on Windows.
+            File.WriteAllBytes(path, png.AsSpan());
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            throw new ObstacleException($"The picture can't be written to {path}: choose another file.");
+        }
     }
 }

@@ -76,7 +76,8 @@ sealed class GameWindow : IDisposable
         clock.Restart();
         while (!isAskedToClose && !engine.Application.IsQuitRequested && meter is not { IsDone: true })
         {
-            if (isResized)
+            // A move to a screen of another density changes the pixels alone, which Raylib doesn't report.
+            if (isResized || Raylib.GetRenderWidth() != engine.Screen.Width)
                 FitScreen(engine.Screen);
             if (isAskedToRestore && life.IsPaused)
                 Raylib.RestoreWindow();

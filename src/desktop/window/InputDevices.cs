@@ -6,6 +6,9 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>Passes mouse and keyboard on to the game.</summary>
 sealed class InputDevices : IDisposable
 {
+    /// <summary>Points by which a step of the wheel scrolls a list in the usual window.</summary>
+    const float PointsPerStep = 70;
+
     readonly FilteredInputModule input;
     readonly Keyboard keyboard;
     readonly ButtonWatch? watch = ButtonWatch.Open();
@@ -34,6 +37,16 @@ sealed class InputDevices : IDisposable
     }
 
     public void Dispose() => watch?.Dispose();
+
+    /// <summary>
+    /// A Mac's trackpad reports the way of the fingers in whole points, which GLFW divides by ten: a list would run far ahead of them.
+    /// The steps of a wheel are odd fractions there, and stay.
+    /// </summary>
+    internal static float StepsOnMac(float reported)
+    {
+        var points = MathF.Round(reported * 10);
+        return reported == points / 10 ? points / PointsPerStep : reported;
+    }
 
     /// <summary>All that Raylib's poll has queued.</summary>
     static void Fetch(List<int> all, Func<int> next)
@@ -64,6 +77,6 @@ sealed class InputDevices : IDisposable
             input.PointerUp(place);
         }
         if (Raylib.GetMouseWheelMove() is var steps and not 0)
-            input.Wheel(position, steps);
+            input.Wheel(position, OperatingSystem.IsMacOS() ? StepsOnMac(steps) : steps);
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Orvanta.Engine;
 
 /// <summary>Atomic file writes: to a temporary file first, then renamed, so that a crash leaves one of the two whole.</summary>
@@ -9,6 +11,9 @@ public static class SafeFile
 {
     const string Draft = ".new";
     const string Previous = ".old";
+
+    /// <summary>Virus scanners and backups are mostly done within a second.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
     /// <summary>Where to look for a file that is missing or damaged: the latest first, drafts that may be incomplete among them.</summary>
     public static string[] Copies(string path) => [path, path + Draft, path + Previous];
@@ -50,8 +55,8 @@ public static class SafeFile
             file.Flush(flushToDisk: true);
         }
         if (keepPrevious && File.Exists(path))
-            File.Move(path, path + Previous, overwrite: true);
-        File.Move(path + Draft, path, overwrite: true);
+            Rename(path, path + Previous);
+        Rename(path + Draft, path);
     }
 
     /// <summary>Adds to a file, which a crash may leave with half of the addition.</summary>
@@ -67,6 +72,20 @@ public static class SafeFile
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>Windows refuses for as long as another program reads one of the two files.</summary>
+    static void Rename(string from, string to)
+    {
+        for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(50))
+        {
+            try
+            {
+                File.Move(from, to, overwrite: true);
+                return;
+            }
+            catch (Exception refused) when (refused is IOException or UnauthorizedAccessException && clock.Elapsed < patience) { }
+        }
     }
 
     static FileStreamOptions ForItsOwner(FileMode mode)

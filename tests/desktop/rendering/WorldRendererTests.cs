@@ -44,6 +44,27 @@ public sealed class WorldRendererTests
         Assert.NotEqual(before, window.BrightnessAt(Vector3.Zero));
     }
 
+    [Fact]
+    public void When_the_window_changes_its_shape_behind_a_menu_the_lot_follows()
+    {
+        using var window = new TestWindow();
+        window.AddGround();
+        AddHouse(window, Vector3.Zero);
+        window.Draw(3);
+        var camera = window.Engine.World.Camera!;
+        camera.IsRendering = false;
+
+        window.Engine.Screen.Resize(200, window.Engine.Screen.Height);
+        window.Draw(3);
+        var behindMenu = MiddleRow();
+        camera.IsRendering = true;
+        window.Draw(3);
+
+        Assert.Equal(MiddleRow(), behindMenu);
+
+        Raylib_cs.Color[] MiddleRow() => [.. Enumerable.Range(0, 200).Select(x => window.ColorAt(x, window.Engine.Screen.Height / 2))];
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

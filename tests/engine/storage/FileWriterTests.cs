@@ -79,6 +79,27 @@ public sealed class FileWriterTests : IDisposable
         Assert.Equal(["2", "1"], from copy in SafeFile.Copies(PathOf("file")) where File.Exists(copy) select File.ReadAllText(copy));
     }
 
+    /// <summary>Elsewhere than on Windows no program keeps others from a file, but an empty folder does.</summary>
+    [Theory]
+    [InlineData("file")]
+    [InlineData("file.old")]
+    public void What_another_program_holds_for_a_moment_is_saved_all_the_same(string held)
+    {
+        disk.Set();
+        Write("file", "1");
+        game.Engine.Files.Finish();
+        File.Delete(PathOf(held));
+        Directory.CreateDirectory(PathOf(held));
+
+        Write("file", "2");
+        Thread.Sleep(200);
+        Directory.Delete(PathOf(held));
+        game.Engine.Files.Finish();
+
+        Assert.Equal(["1", "2"], heard);
+        Assert.Equal("2", File.ReadAllText(PathOf("file")));
+    }
+
     [Fact]
     public void The_game_ends_only_when_everything_is_written_or_has_failed()
     {
