@@ -67,7 +67,7 @@ public sealed class Poster
         Icons.Paint(canvas, Painting.Around(badge, 18), $"genre_{genre}");
     }
 
-    /// <summary>One or two lines, each set as wide as the poster allows. They make room for accents above and tails below the capitals.</summary>
+    /// <summary>One or two lines, each set as wide as the poster allows. Accents above and tails below the capitals get room.</summary>
     static void PaintTitle(SKCanvas canvas, string title, float foot)
     {
         var lines = Halve(title);
