@@ -108,7 +108,7 @@ public sealed class DraftsAndContactsTests : IDisposable
             studio.Clock.Skip(TimeSpan.FromSeconds(7));
             var newcomers = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates);
             var people = newcomers.Concat(Contacts.Contacts).ToList();
-            Assert.Equal(7, people.Select(worker => worker.Features).Distinct().Count());
+            Assert.Equal(7, people.Select(worker => worker.Face!.Features).Distinct().Count());
             Assert.Equal((7, 7), (people.DistinctBy(worker => worker.Name).Count(), people.DistinctBy(worker => worker.Surname).Count()));
         }
     }
@@ -118,8 +118,25 @@ public sealed class DraftsAndContactsTests : IDisposable
     {
         for (var casting = 0; casting < 100; casting++)
         {
-            var candidates = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates).ToList();
-            Assert.DoesNotContain(candidates, one => candidates.Exists(other => other != one && other.Resembles(one)));
+            var candidates = new[] { ACTOR, DIRECTOR }.SelectMany(trade => Drafts.GenerateRegularDraft(trade).candidates);
+            var faces = candidates.Select(worker => worker.Face!).ToList();
+            Assert.DoesNotContain(faces, one => faces.Exists(other => other != one && other.GetLikeness(one) > 1));
+        }
+    }
+
+    [Fact]
+    public void No_two_contacts_look_like_twins_even_in_the_longest_list()
+    {
+        for (var hire = 0; hire < 60; hire++)
+        {
+            studio.Clock.Skip(TimeSpan.FromSeconds(70));
+            var castings = new[] { ACTOR, DIRECTOR }.Select(trade => Drafts.GenerateRegularDraft(trade)).ToArray();
+            Contacts.AddToContacts(castings[hire % 2].candidates[0], REGULAR);
+            if (Contacts.Contacts.Count > 12)
+                Contacts.RemoveFromContacts(Contacts.Contacts[^1]);
+
+            var faces = Contacts.Contacts.Select(worker => worker.Face!).ToList();
+            Assert.All(faces, one => Assert.DoesNotContain(faces, other => other != one && other.GetLikeness(one) > 2));
         }
     }
 

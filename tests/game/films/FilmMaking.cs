@@ -1,4 +1,5 @@
 using Orvanta.Game.Tests.City;
+using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.Films;
@@ -62,25 +63,28 @@ static class FilmMaking
             player.Click("NextButton");
         }
 
-        /// <summary>The first director and the first actor among the contacts.</summary>
-        public void Cast() => player.Cast(director: 0, 0);
+        /// <summary>The director and the actor whose cards come first.</summary>
+        public void Cast() => player.Cast([null, null]);
 
         /// <summary>From the cards, where one role follows the other.</summary>
-        /// <param name="director">The place among the directors of the contact list.</param>
-        /// <param name="actors">The places among its actors.</param>
-        public void Cast(int director, params IEnumerable<int> actors)
+        /// <param name="crew">The director comes first. Null stands for the first card.</param>
+        public void Cast(IEnumerable<MovieWorkerController?> crew)
         {
             player.ScrollAndClick("DirectorButton");
-            foreach (var contact in actors.Prepend(director))
-                player.SelectContact(contact);
+            foreach (var worker in crew)
+                player.SelectContact(worker is null ? 0 : player.FindCard(worker));
             if (player.OpenMenu is CreateAFilmStaffPopup)
                 player.GoBack();
         }
 
+        /// <param name="contact">The place of the card.</param>
         public void SelectContact(int contact) => player.ScrollAndClick(player.FindSelectButton(contact));
 
         public UIObject FindSelectButton(int contact) =>
             (UIObject)player.Engine.FindOnScreen("AVATAR_" + contact).Parent!.Find("SelectContactButton")!;
+
+        int FindCard(MovieWorkerController contact) => player.OpenMenu!.Object.GetAllInChildren<StaffInfoWidget>()
+            .FindIndex(card => card.WorkerController == contact);
 
         /// <summary>The set has to be in sight.</summary>
         public void FinishFilmForGems()

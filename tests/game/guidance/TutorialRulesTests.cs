@@ -40,6 +40,8 @@ public sealed class TutorialRulesTests
         Assert.Equal("Tutorial08", Due());
         progress.Complete("Tutorial08");
         studio.Erect("F01_R_SCRIPT", "F01_MARKETING");
+        Assert.Equal("Tutorial10", Due());
+        studio.Erect("F01_RESEARCH_1");
         Assert.Equal("Tutorial09", Due());
         var builders = studio.Game.Get<IBuildersSystem>();
         builders.PutToWork(builders.AnyIdle, studio.Zone("F01_HEADQUARTERS"));

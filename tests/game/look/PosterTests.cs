@@ -26,4 +26,19 @@ public class PosterTests
         PictureSheet.Save("posters", films, new SKSize(220, 272), film => $"{film.Theme}, {film.Genre}", (canvas, bounds, film) =>
             new Poster(film.Theme, film.Genre, film.Title, "A Lark picture").Paint(canvas, bounds));
     }
+    [Theory]
+    [InlineData("El Niño")]
+    [InlineData("The Ångström")]
+    [InlineData("Français Übermut")]
+    public void Accents_and_tails_in_a_title_keep_clear_of_the_other_line(string title)
+    {
+        using var bitmap = new SKBitmap(300, 400);
+        using (var canvas = new SKCanvas(bitmap))
+            canvas.DrawPicture(new Poster("ghost", "drama", title).Picture);
+
+        Assert.True(RowsOf(new SKColor(0xFFFFF8EC)).Max() < RowsOf(new SKColor(0xFFFFD056)).Min());
+
+        IEnumerable<int> RowsOf(SKColor ink) =>
+            Enumerable.Range(200, 200).Where(y => Enumerable.Range(0, bitmap.Width).Any(x => bitmap.GetPixel(x, y) == ink));
+    }
 }

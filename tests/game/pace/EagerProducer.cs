@@ -20,7 +20,7 @@ sealed class EagerProducer(OpenedStudio studio, Playtester player, Goals goals)
             return null;
         player.ChooseIdea($"{plan.Length}", $"{plan.Genre}", $"{plan.Theme}");
         player.SpendFocusPoints([.. plan.Focus.SelectMany(share => Enumerable.Repeat($"{share.Department}", share.Points))]);
-        player.Cast(PlaceOf(plan.Crew[0]), plan.Crew.Skip(1).Select(PlaceOf));
+        player.Cast(plan.Crew);
         player.Click("NextButton");
 
         var film = studio.Film;
@@ -56,7 +56,4 @@ sealed class EagerProducer(OpenedStudio studio, Playtester player, Goals goals)
         (model.director, model.actors) = (director, actors);
         return 10f * lost / earnings.qualityObjective;
     }
-
-    int PlaceOf(MovieWorkerController worker) =>
-        studio.Game.Get<IContactListService>().GetAllWorkersOfType(worker.MovieWorkerModel.PeopleType).ToList().IndexOf(worker);
 }

@@ -1,3 +1,4 @@
+using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.ContactList;
 using Orvanta.Kinetra.Modules.MovieWorkers;
 using Orvanta.Kinetra.Modules.People;
@@ -10,8 +11,6 @@ namespace Orvanta.Kinetra.Modules.Drafts;
 public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsService designs, ITimeService time, IMovieWorkersSystem workers)
     : IDraftSystem
 {
-    const int MostTriesForAFace = 50;
-
     readonly Dictionary<eDraftType, List<DraftModel>> kept = new() { [eDraftType.REGULAR] = [], [eDraftType.PREMIUM] = [] };
     int lastRefreshTime;
 
@@ -93,10 +92,10 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
         var luck = new Random(time.RealTime);
         var waiting = kept.Values.SelectMany(drafts => drafts).SelectMany(draft => draft.candidates);
         var known = Contacts.Contacts.Concat(waiting).ToList();
-        var knownFaces = known.Select(worker => worker.Features).ToHashSet();
         var knownNames = known.Select(worker => (worker.MovieWorkerModel.gender, worker.MovieWorkerModel.nameId)).ToHashSet();
         var knownSurnames = known.Select(worker => worker.MovieWorkerModel.surnameId).ToHashSet();
-        var sideBySide = kept[design.type].Where(draft => !draft.Offers(type)).SelectMany(draft => draft.candidates).ToList();
+        var sideBySide = FacesOf(kept[design.type].Where(draft => !draft.Offers(type)).SelectMany(draft => draft.candidates));
+        var (contacts, seen) = (FacesOf(Contacts.Contacts), FacesOf(known).ConvertAll(face => face.Features));
         for (var left = type == eKinetraPeopleType.ACTOR ? design.actorsAmount : design.directorsAmount; left > 0; left--)
         {
             if (DrawRarity(design.raritiesDistribution, luck) is { } rarity
@@ -104,10 +103,8 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
             {
                 worker.MovieWorkerModel.SetIsPremium(design.type == eDraftType.PREMIUM);
                 worker.UpdateHiringCost();
-                for (var tries = 1; IsMistakable(worker) && tries < MostTriesForAFace; tries++)
-                    worker.GenerateRandomVisualId();
-                knownFaces.Add(worker.Features);
-                sideBySide.Add(worker);
+                worker.ChooseVisualId(RankByLikeness);
+                sideBySide.AddRange(FacesOf([worker]));
                 var model = worker.MovieWorkerModel;
                 model.nameId = FindFree(model.nameId, MovieWorkerModel.MAX_NAMES, id => knownNames.Add((model.gender, id)));
                 model.surnameId = FindFree(model.surnameId, MovieWorkerModel.MAX_SURNAMES, knownSurnames.Add);
@@ -116,8 +113,19 @@ public sealed class DraftSystem(DraftSettings settings, IDraftStaticModelsServic
             guaranteed.PopGuaranteedStat();
         }
 
-        bool IsMistakable(MovieWorkerController worker) => knownFaces.Contains(worker.Features) || sideBySide.Exists(worker.Resembles);
+        // Nobody should pass for a sibling of a contact or of another candidate. Among very many contacts somebody has to: then it is none
+        // of the candidates, and rather for the clothes than for the face.
+        (int, int, int) RankByLikeness(Face face)
+        {
+            var toCandidates = GetLikeness(face, sideBySide);
+            return (Math.Max(toCandidates, GetLikeness(face, contacts)), toCandidates, GetLikeness(face.Features, seen));
+        }
     }
+
+    static List<Face> FacesOf(IEnumerable<MovieWorkerController> workers) => [.. workers.Select(worker => worker.Face).OfType<Face>()];
+
+    /// <summary>To whoever is most alike. One thing in common counts as little as none.</summary>
+    static int GetLikeness(Face face, List<Face> others) => others.Select(face.GetLikeness).Append(1).Max();
 
     /// <summary>The number that was drawn, or the next one that is free; any if none is.</summary>
     static int FindFree(int drawn, int most, Func<int, bool> isFree)

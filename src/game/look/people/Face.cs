@@ -53,14 +53,14 @@ public sealed record Face(
 
     bool HasDarkHair => HairColor is HairColor.Black or HairColor.Dark;
 
-    /// <summary>Whether two people side by side would pass for siblings: more than one thing that catches the eye is the same.</summary>
-    public bool Resembles(Face other)
+    /// <summary>How many of the things that catch the eye are the same: with two of them, people side by side pass for siblings.</summary>
+    public int GetLikeness(Face other)
     {
         bool[] shared =
         [
             Skin == other.Skin, Hair == other.Hair, HairColor == other.HairColor || (HasDarkHair && other.HasDarkHair),
             Outfit == other.Outfit, Cloth == other.Cloth, (Extras & other.Extras) != Extras.None,
         ];
-        return shared.Count(isShared => isShared) > 1;
+        return shared.Count(isShared => isShared);
     }
 }

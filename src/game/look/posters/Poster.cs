@@ -67,7 +67,7 @@ public sealed class Poster
         Icons.Paint(canvas, Painting.Around(badge, 18), $"genre_{genre}");
     }
 
-    /// <summary>One or two lines, each set as wide as the poster allows.</summary>
+    /// <summary>One or two lines, each set as wide as the poster allows. Accents above and tails below the capitals get room.</summary>
     static void PaintTitle(SKCanvas canvas, string title, float foot)
     {
         var lines = Halve(title);
@@ -75,10 +75,14 @@ public sealed class Poster
         {
             var style = new TextStyle(LargestTitle, FontWeight.Black) { Alignment = TextAlignment.Center, LineHeight = .86f };
             var line = new TextLayout(lines[i], style, new SKSize(TitleWidth, LargestTitle));
+            var font = Fonts.Get(style.Weight, line.FontSize);
+            font.MeasureText(line.Lines[0].Text, out var ink);
+            var margin = (line.Size.Height - font.Metrics.CapHeight) / 2;
+            foot -= Math.Max(0, ink.Bottom - margin);
             var bounds = new SKRect(0, foot - line.Size.Height, Width, foot);
             line.Paint(canvas, bounds with { Top = bounds.Top + 3, Bottom = bounds.Bottom + 3 }, night.WithAlpha(160));
             line.Paint(canvas, bounds, i == 0 ? titleTop : titleEnd);
-            foot = bounds.Top;
+            foot = bounds.Top - Math.Max(0, -ink.Top - font.Metrics.CapHeight - margin);
         }
     }
 

@@ -23,8 +23,7 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
     /// <summary>The sprite of the head alone.</summary>
     public string ThumbnailName => Names.GetAvatarThumbName(MovieWorkerModel);
 
-    /// <summary>By which players tell people apart; the same for twins.</summary>
-    public Face? Features => Face?.Features;
+    public Face? Face => Casting.OfSprite(AvatarName);
 
     public bool IsSpawnedInWorld => View is { IsShowing: true };
 
@@ -42,11 +41,7 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
     [Inject]
     Func<MovieWorkerController, PeopleStatsSubController> CreateStats { get; set; } = null!;
 
-    Face? Face => Casting.OfSprite(AvatarName);
-
     string RarityName => MovieWorkerModel.Rarity.ToString();
-
-    public bool Resembles(MovieWorkerController other) => Face is { } face && other.Face is { } otherFace && face.Resembles(otherFace);
 
     public void UpdateHiringCost() => Stats.UpdateHiringCost();
 
@@ -75,6 +70,15 @@ public class MovieWorkerController(MovieWorkerModel model) : KinetraPeopleContro
     public void GenerateRandomVisualId()
     {
         MovieWorkerModel.visualId = VisualPrefabs.SelectRandomPrefabSuffixByRarity(MovieWorkerModel.PeopleType, RarityName);
+        AssignVisualData();
+    }
+
+    /// <summary>Of all looks that such people can have, takes the one whose face ranks lowest. Equals are tried in turn.</summary>
+    public void ChooseVisualId<TRank>(Func<Face, TRank> rank)
+    {
+        var faces = MovieWorkerFigures.FacesOf(MovieWorkerModel.PeopleType, MovieWorkerModel.Rarity);
+        var looks = Enumerable.Range(MovieWorkerModel.visualId, faces.Length).Select(look => look % faces.Length);
+        MovieWorkerModel.visualId = 1 + looks.MinBy(look => rank(faces[look]));
         AssignVisualData();
     }
 

@@ -9,7 +9,7 @@ namespace Orvanta.Kinetra.Modules.MovieWorkers;
 public static class MovieWorkerFigures
 {
     const string Folder = "MovieWorkers";
-    const int LooksOfEach = 99;
+    const int LooksOfEach = 299;
 
     public static MovieWorkerVisualsSetting[] Visuals { get; } =
     [
@@ -30,6 +30,13 @@ public static class MovieWorkerFigures
         figure.Add(new MovieWorkerVisualData(face.IsWoman ? eKinetraPeopleGender.FEMALE : eKinetraPeopleGender.MALE, ColorOf(face.Skin)));
         return figure;
     });
+
+    /// <summary>The face of every look that such people can have. The first one has the number 1.</summary>
+    public static Face[] FacesOf(eKinetraPeopleType type, eRarityStat rarity)
+    {
+        var looks = KinetraPeopleNameService.LooksOf(type, rarity);
+        return [.. Enumerable.Range(1, LooksOfEach).Select(number => Casting.OfSprite($"{looks}_{number}")!)];
+    }
 
     static string OutfitOf(string name) =>
         name.StartsWith("director", StringComparison.Ordinal) ? "director" : name.Contains("_super_star") ? "star" : "actor";

@@ -53,7 +53,7 @@ public sealed class CastingTests : IDisposable
     }
 
     [Fact]
-    public void Each_choice_on_a_card_goes_on_to_the_next_open_role_and_the_last_one_closes_the_popup()
+    public void The_first_card_is_always_somebody_new_until_every_role_is_cast_and_the_popup_closes()
     {
         var (newcomer, director) = (Contacts[0], Contacts[1]);
         var star = studio.Hire(eRarityStat.FAMOUS);
@@ -61,14 +61,14 @@ public sealed class CastingTests : IDisposable
         OfferRoles(3);
         Click("ActorButton_0");
 
-        var starsButton = player.Engine.PixelToPress(player.FindSelectButton(contact: 1));
+        var starsButton = player.Engine.PixelToPress(player.FindSelectButton(contact: 0));
         player.Press(starsButton);
         player.Wait(.05f);
         player.Press(starsButton);
         player.Wait(1);
         Assert.Equal([star], Film.Crew);
+        player.SelectContact(1);
         player.SelectContact(0);
-        player.SelectContact(2);
         Assert.Equal([star, newcomer], Film.Crew);
         player.SelectContact(0);
 
@@ -137,10 +137,10 @@ public sealed class CastingTests : IDisposable
     {
         var (second, first) = (studio.Hire(eRarityStat.FAMOUS), studio.Hire(eRarityStat.BEGINNER));
         OfferRoles(3);
-        Click("ActorButton_0", "AVATAR_0", "ActionButton", "ActorButton_2", "AVATAR_1", "ActionButton");
+        Click("ActorButton_0", "AVATAR_0", "ActionButton", "ActorButton_2", "AVATAR_0", "ActionButton");
         Assert.Equal([first, second, null], Film.model.actors);
 
-        Click("ActorButton_2", "AVATAR_0");
+        Click("ActorButton_2", "AVATAR_1");
         Assert.Contains(Shown!.Object.GetAllInChildren<Label>(), label => label.Text == "Remove");
         Click("StatWidget_tuto");
         Assert.IsType<StatsInfoPopup>(Shown);

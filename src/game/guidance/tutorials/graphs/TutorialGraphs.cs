@@ -132,9 +132,7 @@ static class TutorialGraphs
 
     static StateMachineGraph NewGenre() => BeginInCity("GENRE")
         .State("GENRE")
-            .Play("Tutorial09_Genres")
-            .Unless(studio => studio.HasBuilt(Laboratory), End)
-            .Then(_ => new ActivateTutorialButton("ResearchButton"))
-            .Play("Tutorial09_Laboratory")
+            .Do(_ => new ActivateTutorialButton("ResearchButton"))
+            .Play("Tutorial09")
             .OnFinished(End);
 }

@@ -5,7 +5,7 @@ using Orvanta.Kinetra.Modules.Thematics;
 
 namespace Orvanta.Kinetra.Modules.Tutorials;
 
-/// <summary>Researching a new genre.</summary>
+/// <summary>Researching a new genre, for a studio with a laboratory.</summary>
 public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem builders) : KinetraTutorialController(view)
 {
     const string ScriptZoneID = StudioProgress.ScriptRoom;
@@ -13,7 +13,7 @@ public sealed class Tutorial9_Investigations(ITutorialView view, IBuildersSystem
 
     public override bool ShouldStart() =>
         Studio.HasBuilt(ScriptZoneID)
-        && Studio.FindZone(InvestigationZoneID) is { IsBuilding: false }
+        && Studio.FindZone(InvestigationZoneID) is { IsBuilt: true, IsBuilding: false }
         && builders.ThereIsAnyIdle
         && HasHad(eKinetraTutorial.Tutorial08);
 

@@ -27,7 +27,7 @@ public class ContactListWidget : BaseWidget, IContactListWidgetEventsListener
 
     protected UIObject NoContactsPanel { get; private set; } = null!;
 
-    protected List<MovieWorkerController> Listed => ContactList.Find<MovieWorkerController>(IsCorrectType);
+    protected virtual IEnumerable<MovieWorkerController> Listed => ContactList.Find<MovieWorkerController>(IsCorrectType);
 
     [Inject]
     IContactListService ContactList { get; set; } = null!;

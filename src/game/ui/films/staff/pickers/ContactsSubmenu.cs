@@ -49,6 +49,10 @@ public interface IContactsSubmenuEventsListener : IContactListWidgetEventsListen
 /// <summary>A list whose cards carry their own buttons. A click on the card itself asks for a screen test.</summary>
 public sealed class ContactListSubmenuWidget : ContactListWidget, IContactsSubmenuEventsListener
 {
+    /// <summary>Whoever is cast already comes last: the first card would undo the choice before.</summary>
+    protected override IEnumerable<MovieWorkerController> Listed =>
+        base.Listed.OrderBy(worker => worker.MovieWorkerModel is { IsPreselected: true } or { IsWorkingOnFilm: true });
+
     [Inject]
     ICreateAFilmStaffPopupEventsListener Listener { get; set; } = null!;
 
@@ -62,7 +66,7 @@ public sealed class ContactListSubmenuWidget : ContactListWidget, IContactsSubme
 
     public override void CheckIfThereIsContacts()
     {
-        NoContactsPanel.IsActive = Listed.Count == 0;
+        NoContactsPanel.IsActive = !Listed.Any();
         if (!NoContactsPanel.IsActive)
             Tutorials.TryToStartTutorial(eKinetraTutorial.Tutorial11);
     }
