@@ -30,9 +30,10 @@ public sealed class CampaignTests : IDisposable
     public void Dispose() => studio.Dispose();
 
     [Fact]
-    public void A_campaign_is_paid_once_runs_and_brings_its_hype()
+    public void A_campaign_is_paid_once_runs_and_brings_the_hype_that_its_card_promises()
     {
         OpenOfficeWithFilm();
+        Assert.Single(Engine.FindOnScreen("ZoneMenu").GetAllInChildren<Label>(), label => label.Text == "100");
         var gems = studio.Server.Gems;
         studio.Own(1000);
 
@@ -44,7 +45,7 @@ public sealed class CampaignTests : IDisposable
         player.Wait(18);
         Assert.Equal(0, studio.Film.model.hype);
         player.Wait(3);
-        Assert.InRange(studio.Film.model.hype, 75, 124);
+        Assert.Equal(100, studio.Film.model.hype);
         Assert.False(studio.Zone(Office).Usage.IsUsing);
         Assert.Null(Engine.Scenes.FindObject("Launch_" + Magazine));
         Assert.Equal(1, studio.Game.Get<IStatisticsSystem>().GetInt("MARKETING_CAMPAINGS_AMOUNT"));
@@ -123,13 +124,12 @@ public sealed class CampaignTests : IDisposable
         studio.Reopen(after: TimeSpan.FromMinutes(5));
         player.Wait(1);
         player.Click("ContinueButton", secondsAfter: 3);
-        var hype = studio.Film.model.hype;
-        Assert.InRange(hype, 262, 437);
+        Assert.Equal(350, studio.Film.model.hype);
 
         studio.Kill();
         studio.Reopen();
         studio.Game.Play(1);
-        Assert.Equal((hype, true), (studio.Film.model.hype, Campaign(Newspaper).IsFinished));
+        Assert.Equal((350, true), (studio.Film.model.hype, Campaign(Newspaper).IsFinished));
     }
 
     [Fact]

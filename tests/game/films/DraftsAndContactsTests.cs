@@ -1,6 +1,7 @@
 using Autofac;
 using NSubstitute;
 using Orvanta.Game.Tests.City;
+using Orvanta.Game.Tests.Pace;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Bonus;
 using Orvanta.Kinetra.Modules.ContactList;
@@ -66,6 +67,27 @@ public sealed class DraftsAndContactsTests : IDisposable
         Assert.Equal([eRarityStat.BEGINNER, eRarityStat.NOTORIOUS], counts.Keys.Order());
         Assert.InRange(counts[eRarityStat.BEGINNER], 170, 230);
         Assert.InRange(counts[eRarityStat.NOTORIOUS], 55, 105);
+    }
+
+    /// <summary>Chances alone count here: reputation makes the free and the bought better alike.</summary>
+    [Theory]
+    [InlineData(ACTOR)]
+    [InlineData(DIRECTOR)]
+    public void A_box_holds_better_people_than_the_best_of_any_free_casting_and_a_dearer_one_than_a_cheaper(eKinetraPeopleType trade)
+    {
+        var castings = Designs.Keys.Where(id => id.StartsWith("REGULAR")).ToList().ConvertAll(SkillOfTheBest);
+        var boxes = new[] { "BASIC", "ADVANCED", "MYTHIC" }.Select(box => SkillOfTheBest($"PREMIUM_{box}_{trade}")).ToList();
+
+        Assert.All(boxes.Prepend(castings.Max()).Zip(boxes), pair => Assert.InRange(pair.Second / pair.First, 1.04, 1.5));
+
+        double SkillOfTheBest(string id)
+        {
+            var design = Designs[id];
+            var atOnce = trade == ACTOR ? design.actorsAmount : design.directorsAmount;
+            (design.actorsAmount, design.directorsAmount) = (300, 300);
+            var candidates = Drafts.GenerateDraft(id, design.type, trade, new(), restartCooldown: false).candidates;
+            return candidates.Chunk(atOnce).Average(casting => casting.Max(worker => worker.Skill));
+        }
     }
 
     [Fact]

@@ -161,7 +161,7 @@ public sealed class ShopMenuTests : IDisposable
         player.OpenShopAt("Gachas");
 
         player.Click("Info_GACHA_BASIC_DIRECTOR");
-        Assert.Equal(["70%", "27%", "3%"], studio.ShownTexts.Where(text => text.EndsWith('%')));
+        Assert.Equal(["95%", "5%"], studio.ShownTexts.Where(text => text.EndsWith('%')));
         player.Click("Buy_GACHA_MYTHIC_ACTOR");
         player.Click("Buy_GACHA_BASIC_DIRECTOR", 2);
         player.TakeStar();
