@@ -20,6 +20,9 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>The same where it can scroll a list: short swipes are usual there, and must not buy anything.</summary>
     const float InchesInList = .15f;
 
+    /// <summary>Seconds in which a further click belongs to a double click.</summary>
+    const double DoubleClick = .5;
+
     const float PressedScale = .9f;
     const float PressedDarkness = .25f;
 
@@ -74,6 +77,12 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     /// <summary>Game time of the last click.</summary>
     public double TimeLastClick { get; private set; }
+
+    /// <summary>
+    /// While <see cref="onClick"/> is raised: this is the second half of a double click. What the first half has brought under the finger
+    /// wasn't meant.
+    /// </summary>
+    public bool IsDoubleClick => Engine.Time.Now - TimeLastClick < DoubleClick;
 
     public bool IsPressedDown { get; protected set; }
 
