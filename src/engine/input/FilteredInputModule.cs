@@ -11,7 +11,11 @@ public sealed class FilteredInputModule
     /// <summary>Matches no object's name, so that nothing is clickable.</summary>
     public const string LockMarker = "INPUT_LOCKED_000_X";
 
+    /// <summary>How far the pointer goes, in pixels, before it pulls what can be dragged.</summary>
     const float DragStart = 6;
+
+    /// <summary>How far it may slip during a click, in inches, where there is nothing to drag.</summary>
+    const float LongestSlip = .5f;
 
     readonly GameEngine engine;
     readonly Queue<Action> arrived = new();
@@ -58,6 +62,9 @@ public sealed class FilteredInputModule
 
     /// <summary>The finger came down or went up in this frame.</summary>
     public bool HasTouched { get; private set; }
+
+    /// <summary>In pixels: a press that goes farther is a drag.</summary>
+    float ClickRange => dragged is null ? engine.Screen.DotsPerInch * LongestSlip : DragStart;
 
     /// <summary>Whether any part of the interface lies at this pixel of the window.</summary>
     public bool IsOverInterfaceAt(Vector2 pixel) => engine.Interface.Pick(pixel) is not null;
@@ -181,7 +188,7 @@ public sealed class FilteredInputModule
         pointer.Delta = pixel - before;
         if (pressed is not null || under.Count > 0)
             EnterWhatLiesUnder(engine.Interface.Pick(pixel));
-        if (!isDragging && Vector2.Distance(pixel, pointer.PressPosition) >= DragStart)
+        if (!isDragging && Vector2.Distance(pixel, pointer.PressPosition) >= ClickRange)
         {
             isDragging = true;
             Notify<IDragged>(dragged, drag => drag.OnDragStarted(pointer.Renew()));

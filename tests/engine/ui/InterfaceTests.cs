@@ -84,6 +84,26 @@ public class InterfaceTests
         Assert.Equal(7, lines.Count);
     }
 
+    [Theory]
+    [InlineData(false, 8, true)]
+    [InlineData(false, 85, false)]
+    [InlineData(true, 8, false)]
+    public void A_pointer_may_slip_during_a_click_where_nothing_follows_it(bool isInList, float pixels, bool clicks)
+    {
+        using var game = new TestGame();
+        var tile = AddTile(game);
+        tile.Rect.Width = 200;
+        if (isInList)
+            tile.Parent!.Add(new ScrollView { Content = tile });
+
+        game.Engine.Input.PointerDown(new Vector2(30, 20));
+        game.Engine.Input.PointerMove(new Vector2(30 + pixels, 20));
+        game.Engine.Input.PointerUp(new Vector2(30 + pixels, 20));
+        game.Step();
+
+        Assert.Equal(clicks, lines.Contains("click"));
+    }
+
     [Fact]
     public void Only_what_can_be_pressed_feels_the_mouse_rest_on_it()
     {

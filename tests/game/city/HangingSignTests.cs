@@ -33,6 +33,26 @@ public sealed class HangingSignTests : IDisposable
 
     [Theory]
     [InlineData(1280, 800)]
+    [InlineData(1366, 700)]
+    [InlineData(1280, 1024)]
+    [InlineData(720, 1280)]
+    [InlineData(450, 960)]
+    public void A_start_shows_all_that_a_new_player_can_build_first(int width, int height)
+    {
+        var player = new Playtester(studio, width, height);
+        studio.Reopen();
+        player.Wait(1);
+
+        var window = new SKRect(0, 0, width, height);
+        var seen = Engine.Interface.Layers.Where(layer => layer is { SortingLayer: "World", Alpha: 1 } && window.Contains(PixelsOf(layer)))
+            .Select(layer => layer.Object).ToList();
+        var texts = seen.SelectMany(sign => sign.GetAllInChildren<Label>()).Select(label => label.Text).ToList();
+        Assert.All(["Writers' house", "Sound studio"], lot => Assert.Contains(lot, texts));
+        Assert.Equal(3, seen.Count(sign => sign.Name == "Mark"));
+    }
+
+    [Theory]
+    [InlineData(1280, 800)]
     [InlineData(720, 1280)]
     public void No_two_signs_overlap_or_flicker_at_any_zoom(int width, int height)
     {

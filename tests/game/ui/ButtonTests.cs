@@ -74,23 +74,24 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Theory]
-    [InlineData(60, 1, 0)]
-    [InlineData(90, 0, 90)]
-    public void After_half_an_inch_a_press_is_a_scroll(float pixels, int expectedClicks, float scrolled)
+    [InlineData(4000, 1500, 20, 1)]
+    [InlineData(4000, 1500, 28, 0)]
+    [InlineData(1000, 0, 60, 1)]
+    [InlineData(1000, 0, 90, 0)]
+    public void A_short_swipe_scrolls_a_long_list_and_half_an_inch_also_one_that_fits(
+        float height, float start, float pixels, int expectedClicks)
     {
-        var content = new UIObject("Content", Anchors.FillTop, new Vector2(0, 4000), pivot: new Vector2(.5f, 1));
-        var list = new UIObject("List", Anchors.Fill) { new ScrollView { Content = content }, content };
-        game.Add(list);
+        var content = new UIObject("Content", Anchors.FillTop, new Vector2(0, height), pivot: new Vector2(.5f, 1));
+        game.Add(new UIObject("List", Anchors.Fill) { new ScrollView { Content = content }, content });
         Add(new ButtonBase(), content);
 
-        content.Rect.AnchoredPosition = new Vector2(0, 1500);
+        content.Rect.AnchoredPosition = new Vector2(0, start);
         game.Press("Button");
         game.Move(0, -pixels);
-        var moved = content.Rect.AnchoredPosition.Y - 1500;
+        var hasMoved = content.Rect.AnchoredPosition.Y != start;
         game.Release();
 
-        Assert.Equal(expectedClicks, clicks);
-        Assert.Equal(scrolled, moved);
+        Assert.Equal((expectedClicks, expectedClicks == 0), (clicks, hasMoved));
     }
 
     [Fact]

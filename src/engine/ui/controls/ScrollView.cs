@@ -45,6 +45,9 @@ public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
         set => Content.Rect.AnchoredPosition += value - Offset;
     }
 
+    /// <summary>Whether there is more than fits into the view.</summary>
+    public bool CanScroll => Allowed(Room) != Vector2.Zero;
+
     UIObject View => (UIObject)Object;
 
     /// <summary>How much of the content lies outside.</summary>

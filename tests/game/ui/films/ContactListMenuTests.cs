@@ -47,6 +47,17 @@ public sealed class ContactListMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_does_not_hire_the_next_candidate_too()
+    {
+        player.Click("HireButton", secondsAfter: .2f);
+        player.Click("HireButton");
+        Assert.Equal(3, Contacts.Contacts.Count);
+
+        player.Click("HireButton");
+        Assert.Equal(4, Contacts.Contacts.Count);
+    }
+
+    [Fact]
     public void A_full_list_takes_nobody_until_somebody_is_let_go()
     {
         for (var i = 0; i < 5; i++)

@@ -75,6 +75,20 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_that_turns_to_the_cast_does_not_pay_for_the_film()
+    {
+        ComposeUpToTheStart();
+        player.Click("PreviousButton");
+
+        player.Click("NextButton", secondsAfter: .1f);
+        player.Click("NextButton");
+        Assert.Equal((3, 0), (Step, studio.Films.FilmsInProduction.Count));
+
+        player.Click("NextButton");
+        Assert.Single(studio.Films.FilmsInProduction);
+    }
+
+    [Fact]
     public void A_film_that_is_closed_costs_nothing_and_frees_its_cast()
     {
         ComposeUpToTheStart();

@@ -10,12 +10,18 @@ namespace Orvanta.Core;
 /// </summary>
 public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDragged
 {
-    /// <summary>How far a finger goes, in inches, before it scrolls instead of pressing.</summary>
+    /// <summary>How far a finger goes, in inches, before it no longer presses.</summary>
     public const float INCH_THRESHOLD = .5f;
 
     public const float COLOR_FADE_DURATION = .1f;
 
     protected const float PressDuration = .2f;
+
+    /// <summary>The same where it can scroll a list: short swipes are usual there, and must not buy anything.</summary>
+    const float InchesInList = .15f;
+
+    /// <summary>Seconds in which a further click belongs to a double click.</summary>
+    const double DoubleClick = .5;
 
     const float PressedScale = .9f;
     const float PressedDarkness = .25f;
@@ -72,6 +78,12 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>Game time of the last click.</summary>
     public double TimeLastClick { get; private set; }
 
+    /// <summary>
+    /// While <see cref="onClick"/> is raised: this is the second half of a double click. What the first half has brought under the finger
+    /// wasn't meant.
+    /// </summary>
+    public bool IsDoubleClick => Engine.Time.Now - TimeLastClick < DoubleClick;
+
     public bool IsPressedDown { get; protected set; }
 
     public bool IsPointerInside { get; private set; }
@@ -91,6 +103,9 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     [Inject]
     protected ISoundService soundService { get; private set; } = null!;
+
+    /// <summary>In pixels.</summary>
+    float DragThreshold => Engine.Screen.DotsPerInch * (ParentScroll is { CanScroll: true } ? InchesInList : INCH_THRESHOLD);
 
     /// <summary>From now on the button can be pressed.</summary>
     public void Initialize()
@@ -173,7 +188,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
         if (IsDragging)
             return true;
         accumulatedDelta += pointer.Delta;
-        if (!IsPointerInside || accumulatedDelta.Length() >= Engine.Screen.DotsPerInch * INCH_THRESHOLD)
+        if (!IsPointerInside || accumulatedDelta.Length() >= DragThreshold)
             StartDrag(pointer);
         return IsDragging;
     }

@@ -97,7 +97,10 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
 
     void OnPreviousClicked() => ShowSubmenu(currentSubmenuIndex - 1);
 
-    /// <summary>A page that is still being turned to can't tell whether it is ready, so the turn ends first.</summary>
+    /// <summary>
+    /// A page that is still being turned to can't tell whether it is ready, so the turn ends first. The second half of a double click starts
+    /// nothing: it was meant for the page before.
+    /// </summary>
     void OnNextClicked()
     {
         sequence?.Complete();
@@ -107,7 +110,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
             Current.OnNextClickedWhileAnimating();
         else if (!IsOnLast)
             ShowSubmenu(currentSubmenuIndex + 1);
-        else
+        else if (!nextButton.IsDoubleClick)
             onStartClicked?.Invoke();
     }
 }

@@ -161,9 +161,10 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
         RefreshCooldown();
     }
 
+    /// <summary>A double click hires one: the next candidate, who has come in their place, wasn't chosen.</summary>
     void OnAddButtonCLicked()
     {
-        if (SelectedWorker is { } worker)
+        if (SelectedWorker is { } worker && !hireButton.IsDoubleClick)
             listener?.OnAddButtonClicked(worker);
     }
 

@@ -56,9 +56,6 @@ public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
 {
     const string SelectKey = "UI_CREATEAFILM_SELECT_LABEL", DeselectKey = "UI_DESELECT";
 
-    /// <summary>Seconds in which a further click belongs to a double click, and must not undo the first.</summary>
-    const double DoubleClick = .4;
-
     ButtonBase selectButton = null!;
     Label selectLabel = null!;
 
@@ -85,10 +82,10 @@ public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
         selectButton.SetColorBackground(isCast ? StaffActionPopup.RemoveColor : SelectContactPopupController.SelectColor);
     }
 
+    /// <summary>The second half of a double click must not undo the first.</summary>
     public void OnSelectButtonClicked()
     {
-        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting
-            || Engine.Time.Now - selectButton.TimeLastClick < DoubleClick)
+        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting || selectButton.IsDoubleClick)
             return;
         casting.OnSelectContactButtonClicked(worker);
         ConfigureButton();
