@@ -161,7 +161,11 @@ sealed class GameWindow : IDisposable
 
     void Wait(double seconds, InputDevices input)
     {
-        Raylib.WaitTime(seconds);
+        // Raylib's own wait is more exact, but keeps a processor busy for a twentieth of it.
+        if (seconds < BackgroundPollInterval)
+            Raylib.WaitTime(seconds);
+        else
+            Thread.Sleep(TimeSpan.FromSeconds(seconds));
         Raylib.PollInputEvents();
         ReadEvents(input);
     }
