@@ -8,6 +8,7 @@ public sealed class ProgramStartTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
     string assembly = typeof(LaunchOptions).Assembly.Location;
+    string? openGlVersion = Environment.GetEnvironmentVariable("MESA_GL_VERSION_OVERRIDE");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -19,6 +20,19 @@ public sealed class ProgramStartTests : IDisposable
         Assert.NotEqual(0, exitCode);
         Assert.StartsWith("There is no screen", output, StringComparison.Ordinal);
         Assert.Single(output.Trim().Split('\n'));
+    }
+
+    [Fact]
+    public async Task Without_OpenGL_3_3_it_says_so_in_one_line_and_fails()
+    {
+        Assert.SkipWhen(NoScreen, "needs a screen");
+        openGlVersion = "2.1";
+
+        var (exitCode, output) = await Start(Environment.GetEnvironmentVariable("DISPLAY"), "--data", folder, "--frames", "1");
+
+        Assert.SkipWhen(exitCode == 0, "needs a driver of Mesa");
+        Assert.Equal(1, exitCode);
+        Assert.StartsWith("The game needs OpenGL 3.3", Assert.Single(output.Trim().Split('\n')), StringComparison.Ordinal);
     }
 
     [Fact]
@@ -197,6 +211,6 @@ public sealed class ProgramStartTests : IDisposable
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = screen },
+            Environment = { ["DISPLAY"] = screen, ["MESA_GL_VERSION_OVERRIDE"] = openGlVersion },
         })!;
 }

@@ -11,7 +11,7 @@ sealed class TestWindow : IDisposable
     readonly GameWindow window;
     Raylib_cs.Image picture;
 
-    public TestWindow()
+    public TestWindow(int width = 400, int height = 600)
     {
         try
         {
@@ -21,7 +21,7 @@ sealed class TestWindow : IDisposable
         {
             Assert.Skip(obstacle.Message);
         }
-        window = new GameWindow((400, 600));
+        window = new GameWindow((width, height));
         Engine = new GameEngine();
         GameWindow.FitScreen(Engine.Screen);
         Engine.Scenes.Register("Test", _ => { });

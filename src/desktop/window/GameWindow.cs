@@ -24,17 +24,8 @@ sealed class GameWindow : IDisposable
     {
         var icon = Task.Run(WindowIcon.Paint);
         CheckLibrary();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        var (width, height) = size ?? LaunchOptions.UsualSize;
-        Raylib.InitWindow(width, height, "Kinetra");
-        if (!Raylib.IsWindowReady())
-            throw new ObstacleException("There is no screen to open a window on: start the game on a desktop, or set DISPLAY.");
+        WindowOpening.Run(size);
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(360, 480);
-        if (size is null)
-            FollowScale(width, height);
-        ShowPlaceholder();
         OpenGl.Load();
         Shading = new LotShading();
         using var reel = icon.Result;
@@ -109,27 +100,6 @@ sealed class GameWindow : IDisposable
                 + "Linux with an x64 processor, and on Macs.");
     }
 
-    /// <summary>Windows and Linux count in pixels: on a screen that is scaled to 200 %, the usual window would be half as large.</summary>
-    static void FollowScale(int width, int height)
-    {
-        var monitor = Raylib.GetCurrentMonitor();
-        var (roomX, roomY) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var scale = Math.Min(Raylib.GetWindowScaleDPI().X, Math.Min((float)roomX / width, (float)roomY / height));
-        if (OperatingSystem.IsMacOS() || scale <= 1)
-            return;
-        (width, height) = ((int)(width * scale), (int)(height * scale));
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((roomX - width) / 2, (roomY - height) / 2);
-    }
-
-    /// <summary>Something friendlier than black, until the first scene is ready.</summary>
-    static void ShowPlaceholder()
-    {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(new Color(0x4A, 0x35, 0x78));
-        Raylib.EndDrawing();
-    }
-
     void PlayFrame(GameEngine engine, float delta, FrameRenderer renderer, FrameMeter? meter)
     {
         if (KinetraGame.IsOpen(engine))
@@ -162,7 +132,11 @@ sealed class GameWindow : IDisposable
 
     void Wait(double seconds, InputDevices input)
     {
-        Raylib.WaitTime(seconds);
+        // Raylib's own wait is more exact, but keeps a processor busy for a twentieth of it.
+        if (seconds < BackgroundPollInterval)
+            Raylib.WaitTime(seconds);
+        else
+            Thread.Sleep(TimeSpan.FromSeconds(seconds));
         Raylib.PollInputEvents();
         ReadEvents(input);
     }

@@ -8,7 +8,7 @@ namespace Orvanta.Kinetra.Desktop;
 /// <param name="raylibButton">Raylib's name for the same button.</param>
 sealed class LostClicks(ButtonWatch? watch, PointerButton button, MouseButton raylibButton)
 {
-    /// <summary>Seconds within which both Raylib and X11 have reported a press, if they ever will.</summary>
+    /// <summary>Seconds within which both Raylib and the system have reported a press, if they ever will.</summary>
     const double Delay = .03;
 
     readonly Stopwatch sinceLastPress = new();
@@ -16,7 +16,7 @@ sealed class LostClicks(ButtonWatch? watch, PointerButton button, MouseButton ra
     /// <summary>The pointer's position at the poll after the last press, since the press can arrive before the motion.</summary>
     Vector2? place;
 
-    /// <summary>Presses that X11 has reported, minus those that Raylib has.</summary>
+    /// <summary>Presses that the system has reported, minus those that Raylib has.</summary>
     int unreported;
 
     /// <summary>The position of a missed click, or null.</summary>
@@ -25,7 +25,7 @@ sealed class LostClicks(ButtonWatch? watch, PointerButton button, MouseButton ra
         if (watch is null)
             return null;
         place ??= position;
-        if (watch.TakePresses(button) is > 0 and var presses && Raylib.IsCursorOnScreen())
+        if (watch.TakePresses(button) is > 0 and var presses)
             Count(presses);
         if (Raylib.IsMouseButtonPressed(raylibButton))
             Count(-1);
