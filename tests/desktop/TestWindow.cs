@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvanta.Kinetra.Desktop;
 using Orvanta.Kinetra.Desktop.Rendering;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Orvanta.Desktop.Tests;
 
@@ -9,7 +10,7 @@ namespace Orvanta.Desktop.Tests;
 sealed class TestWindow : IDisposable
 {
     readonly GameWindow window;
-    Raylib_cs.Image picture;
+    SKBitmap? picture;
 
     public TestWindow(int width = 400, int height = 600)
     {
@@ -36,7 +37,7 @@ sealed class TestWindow : IDisposable
     public FrameRenderer Renderer { get; }
 
     /// <summary>Adds a plain area of so many pixels, in a canvas of its own.</summary>
-    public UIObject AddCanvas(float x, float y, float width, float height, SkiaSharp.SKColor color)
+    public UIObject AddCanvas(float x, float y, float width, float height, SKColor color)
     {
         var canvas = new UIObject("Canvas", Anchors.BottomLeft, new(width, height), new(x, y))
         {
@@ -73,14 +74,18 @@ sealed class TestWindow : IDisposable
             Renderer.DrawWorld();
             Renderer.DrawInterface();
             Rlgl.DrawRenderBatchActive();
-            Raylib.UnloadImage(picture);
-            picture = Raylib.LoadImageFromScreen();
+            picture?.Dispose();
+            picture = ScreenPicture.Take();
             Renderer.Present();
         }
     }
 
     /// <summary>A pixel of the last frame, counted from the lower left.</summary>
-    public Color ColorAt(float x, float y) => Raylib.GetImageColor(picture, (int)x, (int)(Engine.Screen.Height - 1 - y));
+    public Color ColorAt(float x, float y)
+    {
+        var color = picture!.GetPixel((int)x, (int)(Engine.Screen.Height - 1 - y));
+        return new Color(color.Red, color.Green, color.Blue);
+    }
 
     public float BrightnessAt(Vector3 place)
     {
@@ -91,7 +96,7 @@ sealed class TestWindow : IDisposable
 
     public void Dispose()
     {
-        Raylib.UnloadImage(picture);
+        picture?.Dispose();
         Renderer.Dispose();
         Engine.Dispose();
         window.Dispose();

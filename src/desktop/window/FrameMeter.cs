@@ -88,14 +88,11 @@ sealed class FrameMeter(int frames, string? shot)
         clock.Restart();
     }
 
-    static unsafe void Save(string path)
+    static void Save(string path)
     {
         Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-        using var image = SKImage.FromPixelCopy(
-            new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)picture.Data);
-        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
-        Raylib.UnloadImage(picture);
+        using var picture = ScreenPicture.Take();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
         try
         {
             // Raylib itself finds no folder whose name has accents on Windows.
