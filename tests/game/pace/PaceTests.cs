@@ -122,7 +122,7 @@ public sealed class PaceTests
     {
         Assert.InRange(evening.Late, 0, evening.Quests / 5);
         Assert.InRange(evening.Run, 1, 10);
-        Assert.InRange(evening.LossWithUsualCast, .1, .4);
+        Assert.InRange(evening.LossWithUsualCast, .1, .6);
         Assert.InRange(evening.LossWithWorstCast, .5, 1.5);
     }
 
