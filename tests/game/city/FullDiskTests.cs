@@ -129,6 +129,26 @@ public sealed class FullDiskTests : IDisposable
         Assert.Contains(Payment, studio.Server.Received);
     }
 
+    [Fact]
+    public void A_restart_while_the_disk_is_slow_sells_no_box_that_nobody_would_get()
+    {
+        using var disk = new ManualResetEventSlim();
+        player.OpenShopAt("Gachas");
+        player.Click("Buy_GACHA_BASIC_ACTOR", secondsAfter: 0);
+        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => disk.Wait(TimeSpan.FromSeconds(30)));
+        for (var frame = 0; frame < 10; frame++)
+            studio.Game.Engine.Step(PlayedGame.ShortFrame);
+
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        disk.Set();
+        player.Wait(1);
+        studio.WaitUntilOpen();
+        player.Click("ContinueButton", secondsAfter: 5);
+
+        Assert.Empty(studio.OpenMenus);
+        Assert.Equal((gems, gems), (studio.Gems, studio.Server.Gems));
+    }
+
     void AssertRefused()
     {
         Assert.Equal("ErrorPopup", studio.OpenMenus[0]);
