@@ -3,6 +3,7 @@ using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
 
@@ -116,11 +117,10 @@ public sealed class FullDiskTests : IDisposable
     {
         using var disk = new ManualResetEventSlim();
         studio.Game.Engine.Files.Finish();
-        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => disk.Wait(TimeSpan.FromSeconds(30)));
+        KeepDiskBusy(disk);
 
         studio.Game.Get<ICurrencyService>().SpendGems(10);
-        for (var frame = 0; frame < 20; frame++)
-            studio.Game.Engine.Step(PlayedGame.ShortFrame);
+        PlayWithoutDisk();
         Assert.False(disk.IsSet);
         Assert.DoesNotContain(Payment, studio.Server.Received);
 
@@ -130,14 +130,31 @@ public sealed class FullDiskTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_while_the_disk_is_slow_gets_what_they_have_paid_for()
+    {
+        using var disk = new ManualResetEventSlim();
+        player.StartFilm();
+        player.Wait(6);
+        KeepDiskBusy(disk);
+        studio.Game.Get<FinishFilmPopupController>().OnFinishFilmButtonClicked(studio.Film);
+        PlayWithoutDisk();
+
+        using var release = new Timer(_ => disk.Set(), null, dueTime: 200, Timeout.Infinite);
+        studio.Reopen();
+
+        Assert.True(studio.Film.HasFinishedProduction);
+        Assert.True(studio.Server.Gems < gems);
+        Assert.DoesNotContain("User/RefundPremium", studio.Server.Received);
+    }
+
+    [Fact]
     public void A_restart_while_the_disk_is_slow_sells_no_box_that_nobody_would_get()
     {
         using var disk = new ManualResetEventSlim();
         player.OpenShopAt("Gachas");
         player.Click("Buy_GACHA_BASIC_ACTOR", secondsAfter: 0);
-        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => disk.Wait(TimeSpan.FromSeconds(30)));
-        for (var frame = 0; frame < 10; frame++)
-            studio.Game.Engine.Step(PlayedGame.ShortFrame);
+        KeepDiskBusy(disk);
+        PlayWithoutDisk();
 
         studio.StayMinimized(TimeSpan.FromMinutes(2));
         disk.Set();
@@ -147,6 +164,15 @@ public sealed class FullDiskTests : IDisposable
 
         Assert.Empty(studio.OpenMenus);
         Assert.Equal((gems, gems), (studio.Gems, studio.Server.Gems));
+    }
+
+    void KeepDiskBusy(ManualResetEventSlim isFree) =>
+        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => isFree.Wait(TimeSpan.FromSeconds(30)));
+
+    void PlayWithoutDisk()
+    {
+        for (var frame = 0; frame < 20; frame++)
+            studio.Game.Engine.Step(PlayedGame.ShortFrame);
     }
 
     void AssertRefused()
