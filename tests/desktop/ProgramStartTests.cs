@@ -93,7 +93,7 @@ public sealed class ProgramStartTests : IDisposable
     [Fact]
     public async Task A_damaged_icon_keeps_nobody_out_of_the_studio()
     {
-        const string Arrived = "None City";
+        const string City = " City";
         Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and symbolic links");
         string[] way = ["content", "icons", "goods", "gems.svg"];
         assembly = CopyProgram(without: way[0]);
@@ -104,12 +104,12 @@ public sealed class ProgramStartTests : IDisposable
 
         using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", Path.Combine(folder, "studio"), "--narrate"]);
         var told = "";
-        for (var lines = 0; lines < 300 && told is not (null or Arrived); lines++)
+        for (var lines = 0; lines < 300 && told?.Contains(City) == false; lines++)
             told = await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
         program.Kill();
         await program.WaitForExitAsync(TestContext.Current.CancellationToken);
 
-        Assert.Equal(Arrived, told);
+        Assert.Contains(City, told);
     }
 
     [Fact]

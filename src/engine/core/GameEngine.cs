@@ -132,6 +132,8 @@ public sealed class GameEngine : IDisposable
     /// <summary>Notifies the quit listeners, unloads all scenes, and waits for pending file writes.</summary>
     public void Dispose() => MainThread.Run(() =>
     {
+        // Whoever waits for the disk hears of it while there is still a game.
+        Files.Finish();
         var quitting = Stopwatch.StartNew();
         // Pending requests finish first, so that the last save holds their outcome; then those that quitting itself sends.
         DeliverCallbacks(quitting);

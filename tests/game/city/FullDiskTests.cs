@@ -3,6 +3,7 @@ using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Managers;
+using Orvanta.Kinetra.UI;
 
 namespace Orvanta.Game.Tests.City;
 
@@ -116,17 +117,62 @@ public sealed class FullDiskTests : IDisposable
     {
         using var disk = new ManualResetEventSlim();
         studio.Game.Engine.Files.Finish();
-        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => disk.Wait(TimeSpan.FromSeconds(30)));
+        KeepDiskBusy(disk);
 
         studio.Game.Get<ICurrencyService>().SpendGems(10);
-        for (var frame = 0; frame < 20; frame++)
-            studio.Game.Engine.Step(PlayedGame.ShortFrame);
+        PlayWithoutDisk();
         Assert.False(disk.IsSet);
         Assert.DoesNotContain(Payment, studio.Server.Received);
 
         disk.Set();
         player.Wait(1);
         Assert.Contains(Payment, studio.Server.Received);
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_the_disk_is_slow_gets_what_they_have_paid_for()
+    {
+        using var disk = new ManualResetEventSlim();
+        player.StartFilm();
+        player.Wait(6);
+        KeepDiskBusy(disk);
+        studio.Game.Get<FinishFilmPopupController>().OnFinishFilmButtonClicked(studio.Film);
+        PlayWithoutDisk();
+
+        using var release = new Timer(_ => disk.Set(), null, dueTime: 200, Timeout.Infinite);
+        studio.Reopen();
+
+        Assert.True(studio.Film.HasFinishedProduction);
+        Assert.True(studio.Server.Gems < gems);
+        Assert.DoesNotContain("User/RefundPremium", studio.Server.Received);
+    }
+
+    [Fact]
+    public void A_restart_while_the_disk_is_slow_sells_no_box_that_nobody_would_get()
+    {
+        using var disk = new ManualResetEventSlim();
+        player.OpenShopAt("Gachas");
+        player.Click("Buy_GACHA_BASIC_ACTOR", secondsAfter: 0);
+        KeepDiskBusy(disk);
+        PlayWithoutDisk();
+
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        disk.Set();
+        player.Wait(1);
+        studio.WaitUntilOpen();
+        player.Click("ContinueButton", secondsAfter: 5);
+
+        Assert.Empty(studio.OpenMenus);
+        Assert.Equal((gems, gems), (studio.Gems, studio.Server.Gems));
+    }
+
+    void KeepDiskBusy(ManualResetEventSlim isFree) =>
+        studio.Game.Engine.Files.Enqueue(studio.SavePath, () => isFree.Wait(TimeSpan.FromSeconds(30)));
+
+    void PlayWithoutDisk()
+    {
+        for (var frame = 0; frame < 20; frame++)
+            studio.Game.Engine.Step(PlayedGame.ShortFrame);
     }
 
     void AssertRefused()

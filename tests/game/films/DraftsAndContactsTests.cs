@@ -84,9 +84,15 @@ public sealed class DraftsAndContactsTests : IDisposable
         {
             var design = Designs[id];
             var atOnce = trade == ACTOR ? design.actorsAmount : design.directorsAmount;
-            (design.actorsAmount, design.directorsAmount) = (300, 300);
-            var candidates = Drafts.GenerateDraft(id, design.type, trade, new(), restartCooldown: false).candidates;
-            return candidates.Chunk(atOnce).Average(casting => casting.Max(worker => worker.Skill));
+            (design.actorsAmount, design.directorsAmount) = (30, 30);
+            return Enumerable.Range(0, 10).SelectMany(_ => Draw()).Chunk(atOnce).Average(casting => casting.Max(worker => worker.Skill));
+
+            IEnumerable<MovieWorkerController> Draw()
+            {
+                // Luck changes with the clock.
+                studio.Clock.Skip(TimeSpan.FromSeconds(1));
+                return Drafts.GenerateDraft(id, design.type, trade, new(), restartCooldown: false).candidates;
+            }
         }
     }
 

@@ -12,7 +12,9 @@ public interface IKinetraSaveService
     /// <inheritdoc cref="ISaveService.LockedFile"/>
     string? LockedFile { get; }
 
-    /// <summary>The latest save has not reached this computer's disk: a crash would lose what it holds.</summary>
+    /// <summary>
+    /// The latest save has not reached this computer's disk, or saving is off: a crash or a restart would lose what has happened since.
+    /// </summary>
     bool HasSaveFailed { get; }
 
     void Initialize();
@@ -45,7 +47,7 @@ public sealed class KinetraSaveService(ISaveService saveService) : IKinetraSaveS
 
     public string? LockedFile => saveService.LockedFile;
 
-    public bool HasSaveFailed => saveService.HasLocalSaveFailed || saveService.IsStudioUnwritable;
+    public bool HasSaveFailed => !canSave || saveService.HasLocalSaveFailed || saveService.IsStudioUnwritable;
 
     public void Initialize() => saveService.Initialize();
 

@@ -56,11 +56,11 @@ public sealed record Face(
     /// <summary>How many of the things that catch the eye are the same: with two of them, people side by side pass for siblings.</summary>
     public int GetLikeness(Face other)
     {
-        bool[] shared =
+        ReadOnlySpan<bool> shared =
         [
             Skin == other.Skin, Hair == other.Hair, HairColor == other.HairColor || (HasDarkHair && other.HasDarkHair),
             Outfit == other.Outfit, Cloth == other.Cloth, (Extras & other.Extras) != Extras.None,
         ];
-        return shared.Count(isShared => isShared);
+        return shared.Count(true);
     }
 }
