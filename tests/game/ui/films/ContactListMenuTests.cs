@@ -80,6 +80,20 @@ public sealed class ContactListMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_a_contact_lets_nobody_go()
+    {
+        player.Click("ContactsTab");
+        var contacts = Contacts.Contacts.Count;
+
+        player.Click("AVATAR_1", secondsAfter: .2f);
+        player.Click("ActionButton");
+        Assert.Equal(contacts, Contacts.Contacts.Count);
+
+        player.Click("ActionButton");
+        Assert.Equal(contacts - 1, Contacts.Contacts.Count);
+    }
+
+    [Fact]
     public void A_full_list_suggests_more_pages_only_while_they_can_be_researched()
     {
         var adapter = studio.Game.Get<UIContactListAdapter>();

@@ -29,6 +29,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     Sequence? colorSequence;
     SKColor originalColor;
     Vector2 accumulatedDelta;
+    double timeEnabled;
     bool isInteractable;
     bool hasLookedForScroll;
 
@@ -80,9 +81,9 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     /// <summary>
     /// While <see cref="onClick"/> is raised: this is the second half of a double click. What the first half has brought under the finger
-    /// wasn't meant.
+    /// wasn't meant, be it the button itself.
     /// </summary>
-    public bool IsDoubleClick => Engine.Time.Now - TimeLastClick < DoubleClick;
+    public bool IsDoubleClick => Engine.Time.Now - Math.Max(TimeLastClick, timeEnabled) < DoubleClick;
 
     public bool IsPressedDown { get; protected set; }
 
@@ -172,6 +173,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     protected override void OnEnable()
     {
+        timeEnabled = Engine.Time.Now;
         ParentCanvas = Object.GetInParents<CanvasGroup>();
         ParentScroll = Object.GetInParents<ScrollView>();
     }
