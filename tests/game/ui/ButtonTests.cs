@@ -60,6 +60,24 @@ public sealed class ButtonTests : IDisposable
         }
     }
 
+    /// <summary>If each click counted as the second half of the one before, whoever clicks without pause would never get further.</summary>
+    [Fact]
+    public void Of_many_quick_clicks_every_other_one_is_the_second_half_of_a_double_click()
+    {
+        var button = Add(new ButtonBase());
+        var halves = new List<bool>();
+        button.onClick += () => halves.Add(button.IsDoubleClick);
+        game.Step(10);
+
+        for (var click = 0; click < 4; click++)
+        {
+            game.Click("Button");
+            game.Step();
+        }
+
+        Assert.Equal([false, true, false, true], halves);
+    }
+
     [Fact]
     public void A_finger_that_slides_off_does_not_click()
     {

@@ -29,7 +29,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     Sequence? colorSequence;
     SKColor originalColor;
     Vector2 accumulatedDelta;
-    double timeEnabled;
+    double lastFirstHalf;
     bool isInteractable;
     bool hasLookedForScroll;
 
@@ -83,7 +83,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// While <see cref="onClick"/> is raised: this is the second half of a double click. What the first half has brought under the finger
     /// wasn't meant, be it the button itself.
     /// </summary>
-    public bool IsDoubleClick => Engine.Time.Now - Math.Max(TimeLastClick, timeEnabled) < DoubleClick;
+    public bool IsDoubleClick { get; private set; }
 
     public bool IsPressedDown { get; protected set; }
 
@@ -173,7 +173,7 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     protected override void OnEnable()
     {
-        timeEnabled = Engine.Time.Now;
+        lastFirstHalf = Engine.Time.Now;
         ParentCanvas = Object.GetInParents<CanvasGroup>();
         ParentScroll = Object.GetInParents<ScrollView>();
     }
@@ -244,6 +244,10 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
         if (!isInteractable || !IsPointerInside || IsDragging)
             return;
         ShowClickAnimation();
+        // Whoever goes on clicking gets through.
+        IsDoubleClick = Engine.Time.Now < lastFirstHalf + DoubleClick;
+        if (!IsDoubleClick)
+            lastFirstHalf = Engine.Time.Now;
         if (Engine.Input.RunsCallbackOf(Object))
             onClick?.Invoke();
         TimeLastClick = Engine.Time.Now;
