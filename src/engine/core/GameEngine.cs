@@ -142,6 +142,7 @@ public sealed class GameEngine : IDisposable
         Web.AbortAll();
         Scenes.UnloadAll();
         Preferences.Save();
+        Files.RetryRefused();
         Files.Finish();
     });
 

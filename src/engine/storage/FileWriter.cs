@@ -8,6 +8,7 @@ public sealed class FileWriter(EngineLog log)
     readonly Dictionary<string, Task> work = [];
     readonly Dictionary<string, Draft> drafts = [];
     readonly ConcurrentDictionary<string, byte[]> written = [];
+    readonly ConcurrentDictionary<string, (byte[] Content, bool KeepPrevious)> refused = [];
     readonly ConcurrentQueue<Action> outcomes = new();
 
     readonly record struct Draft(Func<byte[]> MakeContent, Action<Exception?> OnDone, bool KeepPrevious);
@@ -45,6 +46,22 @@ public sealed class FileWriter(EngineLog log)
             work[WholeDisk] = Task.WhenAll(work.Values).ContinueWith(
                 _ => outcomes.Enqueue(callback),
                 CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        }
+    }
+
+    /// <summary>Whether any file lacks what it should hold.</summary>
+    public bool HasRefused => !refused.IsEmpty;
+
+    /// <summary>What a file should hold, if the disk, being full for example, has refused it.</summary>
+    public byte[]? FindRefused(string path) => refused.GetValueOrDefault(path).Content;
+
+    /// <summary>Offers the disk once more what it has refused, unless something newer is on its way.</summary>
+    public void RetryRefused()
+    {
+        lock (drafts)
+        {
+            foreach (var (path, (_, keepPrevious)) in refused.ExceptBy(drafts.Keys, file => file.Key))
+                Write(path, () => FindRefused(path) ?? written[path], _ => { }, keepPrevious);
         }
     }
 
@@ -100,7 +117,16 @@ public sealed class FileWriter(EngineLog log)
         if (written.TryGetValue(path, out var known) && content.AsSpan().SequenceEqual(known) && File.Exists(path))
             return;
         written.TryRemove(path, out _);
-        SafeFile.Write(path, content, keepPrevious);
+        try
+        {
+            SafeFile.Write(path, content, keepPrevious);
+        }
+        catch
+        {
+            refused[path] = (content, keepPrevious);
+            throw;
+        }
+        refused.TryRemove(path, out _);
         written[path] = content;
     }
 }

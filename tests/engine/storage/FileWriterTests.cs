@@ -79,6 +79,25 @@ public sealed class FileWriterTests : IDisposable
         Assert.Equal(["2", "1"], from copy in SafeFile.Copies(PathOf("file")) where File.Exists(copy) select File.ReadAllText(copy));
     }
 
+    /// <summary>To keep one, the file is missing for a moment: a crash then would take the password of the saves.</summary>
+    [Fact]
+    public void What_a_full_disk_has_refused_is_written_later_with_no_backup_that_nobody_wants()
+    {
+        var path = PathOf("file");
+        File.WriteAllText(path, "1");
+        Directory.CreateDirectory(path + ".new");
+        game.Engine.Files.Write(path, () => "2"u8.ToArray(), failure => heard.Add(failure is null ? "written" : "failed"));
+        game.Engine.Files.Finish();
+        Assert.Equal(["failed"], heard);
+
+        Directory.Delete(path + ".new");
+        game.Engine.Files.RetryRefused();
+        game.Engine.Files.Finish();
+
+        Assert.Equal("2", File.ReadAllText(path));
+        Assert.Equal([path], Directory.GetFiles(folder));
+    }
+
     /// <summary>Elsewhere than on Windows no program keeps others from a file, but an empty folder does.</summary>
     [Theory]
     [InlineData("file")]

@@ -1,3 +1,4 @@
+using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
 using Orvanta.Game.Tests.Kernel;
 using Orvanta.Game.Tests.Services;
@@ -45,6 +46,37 @@ public sealed class FullDiskTests : IDisposable
         studio.Kill();
         studio.Reopen();
         Assert.True(studio.Film.HasFinishedProduction);
+    }
+
+    [Fact]
+    public void A_minute_away_costs_nothing_that_could_not_be_saved()
+    {
+        studio.IsDiskFull = true;
+        studio.Own(1_000_000);
+
+        studio.Minimize(TimeSpan.FromMinutes(2));
+
+        Assert.InRange(player.Money, 1_000_000, 1_100_000);
+        Assert.All(studio.Game.Complaints, complaint => Assert.StartsWith("Failed to save game", complaint));
+        studio.IsDiskFull = false;
+    }
+
+    /// <summary>The server keeps the accounts on the same disk, and lets nobody in.</summary>
+    [Fact]
+    public void Whoever_comes_back_to_a_closed_gate_hears_why_and_has_lost_nothing_once_there_is_room()
+    {
+        studio.IsDiskFull = true;
+        studio.Own(1_000_000);
+        studio.Server.IsAway = true;
+
+        studio.StayMinimized(TimeSpan.FromMinutes(2));
+        studio.Game.Play(20);
+        var gate = studio.Game.Engine.FindOnScreen("LoginErrorPopup");
+        Assert.Contains(gate.GetAllInChildren<Label>(), label => label.Text.Contains("Make room on its disk"));
+
+        studio.IsDiskFull = studio.Server.IsAway = false;
+        studio.Reopen();
+        Assert.InRange(player.Money, 1_000_000, 1_100_000);
     }
 
     [Fact]

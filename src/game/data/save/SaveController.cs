@@ -37,12 +37,23 @@ public sealed class SaveController(
             SaveRemote(content, dataName);
     }
 
-    public void LoadLocal(string filePath)
+    public void LoadLocal(string filePath) =>
+        Load(() => SaveFile.Read(filePath, localSaveEncoder) ?? throw new FileNotFoundException(null, filePath));
+
+    /// <summary>Loads what the disk should hold, but has refused.</summary>
+    public void LoadRefused(byte[] content) => Load(() => localSaveEncoder.DecodeData(content));
+
+    public void LoadRemote(string dataName) =>
+        remoteSaveHandler.LoadServerCall(dataName, saveEventListener.OnRemoteLoadSuccess, saveEventListener.OnRemoteLoadError);
+
+    public void LoadS3(string dataName) =>
+        remoteSaveHandler.LoadWebRequest(dataName, saveEventListener.OnS3LoadSuccess, saveEventListener.OnS3LoadError);
+
+    void Load(Func<string> read)
     {
         try
         {
-            var text = SaveFile.Read(filePath, localSaveEncoder) ?? throw new FileNotFoundException(null, filePath);
-            saveEventListener.OnLocalLoadSuccess(text);
+            saveEventListener.OnLocalLoadSuccess(read());
         }
         catch (Exception error)
         {
@@ -50,12 +61,6 @@ public sealed class SaveController(
             saveEventListener.OnLocalLoadError("#Save# Exception thrown while trying to load. Exception Message: " + error.Message);
         }
     }
-
-    public void LoadRemote(string dataName) =>
-        remoteSaveHandler.LoadServerCall(dataName, saveEventListener.OnRemoteLoadSuccess, saveEventListener.OnRemoteLoadError);
-
-    public void LoadS3(string dataName) =>
-        remoteSaveHandler.LoadWebRequest(dataName, saveEventListener.OnS3LoadSuccess, saveEventListener.OnS3LoadError);
 
     /// <summary>A copy is also due when the last one seems to come from the future, because a clock was set back.</summary>
     bool IsRemoteSaveDue()

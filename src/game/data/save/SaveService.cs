@@ -5,7 +5,8 @@ namespace Orvanta.Saves;
 /// <inheritdoc cref="ISaveService"/>
 /// <remarks>
 /// A load asks one place after the other: this computer, the cloud copy, the server. What can't be read, or was never a save,
-/// such as an error page, counts as a failure of that place.
+/// such as an error page, counts as a failure of that place. What this computer's disk has refused comes first: it is newer than all that
+/// is there.
 /// </remarks>
 public sealed class SaveService<T>(
     SaveFolder folder, SaveSettings settings, SaveCoreAdapter adapter, IPersistentModelGeneratorService<T> generator,
@@ -30,7 +31,7 @@ public sealed class SaveService<T>(
 
     public string? LockedFile => controller?.LockedFile;
 
-    public bool HasLocalSaveFailed { get; private set; }
+    public bool HasLocalSaveFailed => files.FindRefused(localSaveFilePath) is not null;
 
     public bool IsStudioUnwritable { get; private set; }
 
@@ -60,7 +61,10 @@ public sealed class SaveService<T>(
         unreadCopies.Clear();
         foreach (var copy in SafeFile.Copies(localSaveFilePath))
             unreadCopies.Enqueue(copy);
-        Controller.LoadLocal(unreadCopies.Dequeue());
+        if (files.FindRefused(localSaveFilePath) is { } refused)
+            Controller.LoadRefused(refused);
+        else
+            Controller.LoadLocal(unreadCopies.Dequeue());
     }
 
     public T1? GetPersistentModel<T1>() where T1 : GamePersistentModelBase => PersistentModel as T1;
@@ -73,14 +77,12 @@ public sealed class SaveService<T>(
 
     public void OnLocalSaveSuccess()
     {
-        HasLocalSaveFailed = false;
         log.Info("#Save# Saved save data to local file " + localSaveFilePath);
         listener?.OnSaveDataSaveFinished();
     }
 
     public void OnLocalSaveError(string error)
     {
-        HasLocalSaveFailed = true;
         log.Error("Failed to save game to local file " + localSaveFilePath + " with error " + error);
         listener?.OnSaveDataSaveFailed();
     }

@@ -152,15 +152,18 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
     }
 
     [Fact]
-    public void A_full_disk_costs_nothing_that_was_saved()
+    public void What_a_full_disk_has_refused_is_played_on_unless_the_player_wants_an_earlier_save()
     {
         SaveAt(1000);
         Directory.CreateDirectory(LocalFile + ".new");
         SaveAt(1001);
-        Assert.True(Saves.HasLocalSaveFailed);
 
         Load();
+        Assert.Equal(["read 1001"], heard);
+        Assert.True(Saves.HasLocalSaveFailed);
 
+        Saves.RejectLoadedCopy();
+        Load();
         Assert.Equal(["read 1000"], heard);
     }
 

@@ -34,7 +34,7 @@ public sealed class UnsavedStudioWarning(
     /// <summary>Nothing may be put above the loading popup or a menu that is closing, which locks the input: it would stay open.</summary>
     bool IsScreenFree => !input.isFilterEnabled && IsClosed(loadingPopup.menu) && IsClosed(errorPopup.menu);
 
-    static bool IsClosed(Menu menu) => menu is { IsVisible: false, IsTransitioning: false };
+    static bool IsClosed(Menu menu) => menu is { IsInitialized: true, IsVisible: false, IsTransitioning: false };
 
     void Warn(string problem)
     {

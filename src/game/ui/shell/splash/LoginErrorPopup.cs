@@ -56,6 +56,8 @@ public sealed class LoginErrorPopup : StartPopup
             _ when lockedFile is not null => "UI_LOCKED_FILE_MESSAGE",
             _ when remedy != StartRemedy.None => RemedyTexts.Problem,
             ErrorCodes.ProxyError => "UI_PROXY_ERROR",
+            // The server keeps the accounts on the same disk.
+            _ when Engine.Files.HasRefused => "UI_SAVE_ERROR_MESSAGE",
             _ => "UI_LOGIN_ERROR_MESSAGE",
         }), lockedFile);
         errorCodeLabel.Text = string.Format(Engine.Texts.Get("UI_LOGIN_ERROR_FORMAT"), errorCode);
