@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using Orvanta.Kinetra.Desktop;
 
 namespace Orvanta.Desktop.Tests;
@@ -9,6 +10,7 @@ public sealed class ProgramStartTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("kinetra-start-").FullName;
     string assembly = typeof(LaunchOptions).Assembly.Location;
     string? openGlVersion = Environment.GetEnvironmentVariable("MESA_GL_VERSION_OVERRIDE");
+    string? soundServer = Environment.GetEnvironmentVariable("PULSE_SERVER");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -132,13 +134,23 @@ public sealed class ProgramStartTests : IDisposable
     public async Task Closing_its_terminal_closes_the_game_in_good_order()
     {
         Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and a shell");
-        using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", folder, "--narrate"]);
-        await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
 
-        using var hangUp = Process.Start("kill", ["-HUP", $"{program.Id}"]);
-        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.Equal(0, await StartAndHangUp());
+    }
 
-        Assert.Equal(0, program.ExitCode);
+    [Fact]
+    public async Task A_sound_server_that_never_answers_holds_up_neither_the_start_nor_the_end()
+    {
+        const int SecondsOfItsClients = 30;
+        Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and a shell");
+        using var server = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        server.Bind(new UnixDomainSocketEndPoint(soundServer = Path.Combine(folder, "sound")));
+        server.Listen();
+        var clock = Stopwatch.StartNew();
+
+        Assert.Equal(0, await StartAndHangUp());
+
+        Assert.InRange(clock.Elapsed.TotalSeconds, 0, SecondsOfItsClients);
     }
 
     [Fact]
@@ -206,11 +218,20 @@ public sealed class ProgramStartTests : IDisposable
         return (program.ExitCode, output);
     }
 
+    async Task<int> StartAndHangUp()
+    {
+        using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", folder, "--narrate"]);
+        await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+        using var hangUp = Process.Start("kill", ["-HUP", $"{program.Id}"]);
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        return program.ExitCode;
+    }
+
     Process Launch(string? screen, string[] arguments) =>
         Process.Start(new ProcessStartInfo("dotnet", [assembly, .. arguments])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = screen, ["MESA_GL_VERSION_OVERRIDE"] = openGlVersion },
+            Environment = { ["DISPLAY"] = screen, ["MESA_GL_VERSION_OVERRIDE"] = openGlVersion, ["PULSE_SERVER"] = soundServer },
         })!;
 }

@@ -5,16 +5,28 @@ using Raylib_cs;
 namespace Orvanta.Kinetra.Desktop;
 
 /// <summary>Streams the engine's mix to the audio device. Without a device, the game runs silently.</summary>
+/// <remarks>A sound server that hangs or has gone may never answer, so the device is opened and closed in the background.</remarks>
 sealed unsafe class SoundDevice : IDisposable
 {
     const int Channels = 2, BitsPerSample = 32;
 
+    /// <summary>A device that works is closed long before.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     /// <summary>Static, because the audio thread calls back through an unmanaged function pointer.</summary>
     static volatile AudioOutput? source;
 
-    readonly AudioStream stream;
+    readonly Task opening;
 
-    public SoundDevice(GameEngine engine)
+    public SoundDevice(GameEngine engine) => opening = Task.Run(() => Open(engine));
+
+    public void Dispose()
+    {
+        source = null;
+        opening.ContinueWith(_ => Raylib.CloseAudioDevice(), TaskScheduler.Default).Wait(patience);
+    }
+
+    static void Open(GameEngine engine)
     {
         if (OperatingSystem.IsLinux())
             KeepAlsaQuiet();
@@ -23,19 +35,9 @@ sealed unsafe class SoundDevice : IDisposable
             return;
         engine.Sounds.PrepareEffects();
         source = engine.Audio;
-        stream = Raylib.LoadAudioStream(AudioClip.SampleRate, BitsPerSample, Channels);
+        var stream = Raylib.LoadAudioStream(AudioClip.SampleRate, BitsPerSample, Channels);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
-    }
-
-    public void Dispose()
-    {
-        if (!Raylib.IsAudioDeviceReady())
-            return;
-        Raylib.StopAudioStream(stream);
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
-        source = null;
     }
 
     /// <summary>Without a sound card, ALSA would write a page of errors to the console.</summary>
