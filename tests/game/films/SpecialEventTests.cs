@@ -159,6 +159,7 @@ public sealed class SpecialEventTests : IDisposable
     [Fact]
     public void An_answer_counts_once_and_outlasts_a_crash()
     {
+        film.AddHype(1000);
         var sponsor = Announce(Spawner.CreateSpecialEvent(film.ID, "SPONSOR"));
         var expected = (Money: player.Money + film.model.filmTotalProductionCost * .2f, Hype: film.model.hype - 600);
         player.Click("SpecialEventButton");
@@ -170,6 +171,20 @@ public sealed class SpecialEventTests : IDisposable
 
         Assert.Equal(expected.Money, player.Money, tolerance: .01);
         Assert.Equal(expected.Hype, studio.Film.model.hype);
+    }
+
+    [Fact]
+    public void A_film_loses_no_more_hype_than_it_has()
+    {
+        film.AddHype(359);
+        Announce(Spawner.CreateSpecialEvent(film.ID, "SPONSOR"));
+        player.Click("SpecialEventButton");
+
+        player.Click("SPONSOR_TAKE", secondsAfter: 2);
+
+        Assert.Contains("-359", TextsOnScreen());
+        film.AddHype(100);
+        Assert.Equal(100, film.TotalHype);
     }
 
     [Fact]
@@ -206,6 +221,7 @@ public sealed class SpecialEventTests : IDisposable
         film.Actors.First().Stats.SetStats([new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 2500)]);
         studio.AddActor(film, new ActorStatModel(eStatType.ACTOR, eActorPerkStat.PAPARAZZIED, 5625));
         Photography.SetCurrentAmount(10);
+        film.AddHype(100);
         var hypeBefore = film.model.hype;
         var reward = Design.specialEventRewards["TEST"] =
             new() { id = "TEST", rewardType = type, flatValue = flat, percentValue = percent, externalId = subject };

@@ -10,7 +10,8 @@ public sealed class HypeRewardApplicator(SpecialEventRewardStaticModel reward, I
 {
     public override void ApplyInstantly(int filmId) => FindFilm(filmId).AddHype(RoundUp(GetRewardValue(filmId)));
 
-    protected override float GetRewardValueInternal(int filmId) => Reward.flatValue;
+    /// <summary>Nobody can lose more than there is: whatever is won later would first have to pay the debt.</summary>
+    protected override float GetRewardValueInternal(int filmId) => Math.Max(Reward.flatValue, -FindFilm(filmId).TotalHype);
 }
 
 /// <summary>Gives or takes a share of what the film has cost.</summary>

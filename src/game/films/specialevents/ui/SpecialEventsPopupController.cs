@@ -23,8 +23,9 @@ public sealed class SpecialEventsPopupController(ISpecialEventRewardsService rew
         if (specialEvent.Model.SelectedOptionId is not null)
             return;
         specialEvent.SelectOption(optionId);
+        // Comes first: how much hype a film loses can only be read while it has it.
+        outcome.Show(specialEvent, after: HideMenu());
         rewards.ApplyInstantRewards(specialEvent);
         SaveService.Save();
-        HideMenu().Append(() => outcome.Show(specialEvent));
     }
 }

@@ -6,10 +6,10 @@ namespace Orvanta.Kinetra.UI;
 /// <summary>Shows the outcome of an answered event, which ends when the player has read it.</summary>
 public sealed class SpecialEventsRewardsPopupController : MenuController<SpecialEventsRewardsPopup>, ISpecialEventsRewardsPopupListener
 {
-    public void Show(SpecialEventController specialEvent)
+    public void Show(SpecialEventController specialEvent, Sequence after)
     {
         menu.SetData(specialEvent);
-        ShowMenu();
+        after.Append(() => ShowMenu());
     }
 
     public void OnCloseClicked()
