@@ -89,6 +89,19 @@ public sealed class CreateAFilmTests : IDisposable
     }
 
     [Fact]
+    public void Focus_that_is_researched_meanwhile_can_be_spent()
+    {
+        player.Click("CreateButton");
+        player.ChooseAnIdea();
+        var points = Film.MaxFocusPointsAllowed;
+
+        studio.Discover("I_FOCUS_POINTS_LVL_1");
+        player.Click("NextButton");
+
+        Assert.True(Film.MaxFocusPointsAllowed > points);
+    }
+
+    [Fact]
     public void A_film_that_is_closed_costs_nothing_and_frees_its_cast()
     {
         ComposeUpToTheStart();

@@ -60,6 +60,8 @@ public sealed partial class CreateAFilmResourcesSubmenu(CreateAFilmResumeBar res
 
     public override void Refresh()
     {
+        // Research may have ended since the film was begun.
+        Film.UpdateMaxFocusPoints();
         (alertGroup.IsActive, adviceGroup.IsActive) = (IsLengthOutgrown, !IsLengthOutgrown);
         lengthFocusLimitLabel.Text = string.Format(Engine.Texts.Get("UI_CREATEAFILM_FOCUS_LIMIT"), Film.Length.Model.MaximumFocusPoints);
         focusBalanceLabel.Text = IsLengthOutgrown
