@@ -12,7 +12,7 @@ public interface ISaveService
     /// <summary>A save of this computer that is there but can't be opened, because it belongs to somebody else or the disk fails.</summary>
     string? LockedFile { get; }
 
-    /// <summary>The latest save could not be written to this computer, because its disk is full for example.</summary>
+    /// <summary>The latest save, or the preferences, could not be written to this computer, because its disk is full for example.</summary>
     bool HasLocalSaveFailed { get; }
 
     /// <summary>The studio could not even be written down the last time, because a feature has handed over nonsense.</summary>

@@ -5,8 +5,7 @@ namespace Orvanta.Saves;
 /// <inheritdoc cref="ISaveService"/>
 /// <remarks>
 /// A load asks one place after the other: this computer, the cloud copy, the server. What can't be read, or was never a save,
-/// such as an error page, counts as a failure of that place. What this computer's disk has refused comes first: it is newer than all that
-/// is there.
+/// such as an error page, counts as a failure of that place. A save that this computer's disk has refused comes first: it is the newest.
 /// </remarks>
 public sealed class SaveService<T>(
     SaveFolder folder, SaveSettings settings, SaveCoreAdapter adapter, IPersistentModelGeneratorService<T> generator,
@@ -31,7 +30,7 @@ public sealed class SaveService<T>(
 
     public string? LockedFile => controller?.LockedFile;
 
-    public bool HasLocalSaveFailed => files.FindRefused(localSaveFilePath) is not null;
+    public bool HasLocalSaveFailed => files.HasRefused;
 
     public bool IsStudioUnwritable { get; private set; }
 
@@ -167,6 +166,7 @@ public sealed class SaveService<T>(
         }
         folder.KeepPassword(password, settings, files);
         Controller.Save(text, localSaveFilePath, settings.remoteSaveFilePath, forceRemoteSave);
+        files.RetryRefused();
     }
 
     /// <summary>Empty when that fails. Whoever has asked for the save goes on all the same.</summary>

@@ -168,6 +168,24 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
     }
 
     [Fact]
+    public void A_save_catches_up_on_preferences_that_a_full_disk_has_refused()
+    {
+        var path = folder + "/preferences.json";
+        Directory.CreateDirectory(path + ".new");
+        var preferences = new FilePreferences(path, studio.Get<FileWriter>(), studio.Get<EngineLog>());
+        preferences.SetInt("length", 3);
+        preferences.Save();
+        SaveAt(1000);
+        Assert.True(Saves.HasLocalSaveFailed);
+
+        Directory.Delete(path + ".new");
+        SaveAt(1001);
+
+        Assert.False(Saves.HasLocalSaveFailed);
+        Assert.Contains("length", File.ReadAllText(path));
+    }
+
+    [Fact]
     public void A_save_that_cannot_be_written_down_leaves_the_last_one_alone()
     {
         SaveAt(1000);
