@@ -102,9 +102,13 @@ public sealed class ZoneMenuTests : IDisposable
         Assert.Contains(expected, studio.TextsOf("ZoneMenu"));
     }
 
-    [Fact]
-    public void A_workplace_can_be_raised_as_soon_as_a_builder_comes_home()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_workplace_can_be_raised_as_soon_as_a_builder_comes_home(bool needsOnlyBuilders)
     {
+        if (needsOnlyBuilders)
+            studio.GameData.zones["F01_HEADQUARTERS_BOOTH_01"].prerequisitesLevels = [];
         OpenWithFullImprovements(level: 2);
         studio.Builders.All.Clear();
         studio.Wait();

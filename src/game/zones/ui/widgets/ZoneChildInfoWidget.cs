@@ -81,12 +81,13 @@ public sealed partial class ZoneChildInfoWidget : ComposedWidget
     void RefreshNextLevel()
     {
         var isComplete = Child.Upgrades.TierIsAtMax && !Child.IsAtMaxLevel;
+        var canRise = levelUps.CanStartLevelUp(Child);
         levelProgressSlider.Object.IsActive = !isComplete;
         nextLevelLabel.Object.IsActive = isComplete && !Child.IsBuilding;
-        nextLevelLabel.Text = Child.CanLevelUp()
+        nextLevelLabel.Text = canRise
             ? string.Format(Engine.Texts.Get("UI_ZONE_READY_FOR_LEVEL"), Child.Level + 1)
             : zonesAdapter.GetNextLevelGoal(Child);
-        nextLevelLabel.Color = Child.CanLevelUp() ? Palette.Teal : Palette.SecondInk;
+        nextLevelLabel.Color = canRise ? Palette.Teal : Palette.SecondInk;
     }
 
     void RefreshBuild()
