@@ -37,6 +37,7 @@ public sealed class ContentCheckTests
     [InlineData("boosters.BOOSTER_GEMS.maxAmount", "[2]", "boosters.json: BOOSTER_GEMS: maxAmount must not be below minAmount")]
     [InlineData("zones.RESEARCH.moneyCost", "[100]", "zones.json: RESEARCH: moneyCost needs maxLevel entries")]
     [InlineData("upgrades.DESK.bonusValue", "[0]", "upgrades.json: DESK: bonusValue needs maxLevel + 1 entries")]
+    [InlineData("upgrades.DESK.scopeTypeRaw", "\"EVERYWHERE\"", "upgrades.json: DESK: scopeTypeRaw must be GLOBAL or LOCAL")]
     [InlineData("upgrades.DESK.levelUpCost", "[]", "upgrades.json: DESK: levelUpCost needs maxLevel entries")]
     [InlineData("zones.RESEARCH.tiers", "[\"NONE\"]", "zones.json: RESEARCH: tiers names \"NONE\", which improvementTiers.json lacks")]
     [InlineData("resources.builder.initial", "0", "resources.json: builder: initial must be 1 or more, or nothing can be built")]

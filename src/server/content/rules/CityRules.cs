@@ -18,6 +18,8 @@ static class CityRules
             record => (string?)record["id"] != "builder" || (int?)record["initial"] >= 1),
 
         // The buildings and what improves them.
+        OneOf("zones", "zoneType", "HEADQUARTERS", "LOCAL", "WAREHOUSE", "RESEARCH", "MARKETING", "RESOURCE", "WORKSHOP", "WORKPLACE"),
+        OneOf("zones", "controllerType", "HEADQUARTERS", "LOCAL", "WAREHOUSE", "RESEARCH", "MARKETING", "RESOURCE"),
         Above(0, "zones", "maxLevel"),
         ForEachLevel("zones", "maxLevel", more: 0, "moneyCost", "buildDuration"),
         AtLeast(0, "zones", "moneyCost", "buildDuration"),
@@ -33,6 +35,16 @@ static class CityRules
         ForEachLevel("upgrades", "maxLevel", more: 0, "levelUpCost"),
         AtLeast(0, "upgrades", "levelUpCost"),
         ForEachLevel("upgrades", "maxLevel", more: 1, "bonusValue"),
+        OneOf("upgrades", "systemTypeRaw", "MOVIE_WORKERS", "RELEASE", "STATS", "CURRENCY", "MOVIE_ANALYSIS", "MARKETING", "FILM_EARNINGS",
+            "FILM_RESOURCES", "FILM_PRODUCTION", "BOOSTERS", "THEMATIC_SET", "RESEARCH", "SPECIAL_EVENT"),
+        OneOf("upgrades", "subsystemTypeRaw", "GENERAL", "ACTORS", "DIRECTORS", "THEMATIC_WAREHOUSE", "LONG_TERM", "INSTANT_EARNINGS",
+            "FILM_DURATION", "MULTIPLE_ACTORS", "DOUBLE_THEMATIC", "THEMATIC_LEVEL", "ON_ACTIVATION", "OVER_TIME", "MAX_POINTS",
+            "MULTIPLE_PRODUCTION", "DEACTIVATED"),
+        OneOf("upgrades", "resourceTypeRaw", "NONE", "WAGE", "REPUTATION", "VISITORS", "HYPE", "QUALITY", "MOVEMENT_SPEED", "WORK_SPEED",
+            "IDEA_POINTS", "TIME", "MONEY", "CAPACITY", "FOCUS_POINTS", "HIRE_COST", "RESOURCE", "REWARD", "CLUES", "RAW_QUALITY",
+            "STUDIO_QUALITY"),
+        OneOf("upgrades", "scopeTypeRaw", "GLOBAL", "LOCAL"),
+        OneOf("upgrades", "valueTypeRaw", "RAW", "PERCENTAGE"),
 
         // What stands in the cities is what the data speaks of.
         BuildingRules.ScenesFitTheData,

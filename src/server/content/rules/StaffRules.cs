@@ -13,6 +13,8 @@ static class StaffRules
 
     public static readonly ContentRule[] All =
     [
+        OneOf("people", "type", "ACTOR", "DIRECTOR", "HQ_EMPLOYEE", "LOCAL_EMPLOYEE", "WAREHOUSE_EMPLOYEE", "RESEARCH_EMPLOYEE",
+            "MARKETING_EMPLOYEE", "RESOURCE_EMPLOYEE", "VISITOR"),
         OneOf("drafts", "type", "REGULAR", "PREMIUM"),
         OneOf("drafts", "peopleType", "UNKNOWN", "ACTOR", "DIRECTOR"),
         AtLeast(0, "drafts", "raritiesDistribution", "actorsAmount", "directorsAmount"),
