@@ -36,6 +36,23 @@ public sealed class BadMomentTests
     }
 
     [Fact]
+    public void A_warning_that_comes_up_with_the_click_does_not_keep_the_welcome_open_for_good()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        studio.Reopen(after: TimeSpan.FromHours(1));
+        player.Wait(2);
+
+        studio.Game.Get<ErrorPopupController>().Show("");
+        studio.Game.Get<IWelcomeMenuEventsListener>().OnContinueButtonClicked();
+        player.Wait(1);
+        player.Click("AcceptButton");
+        player.Click("ContinueButton", secondsAfter: 3);
+
+        Assert.Empty(studio.OpenMenus);
+    }
+
+    [Fact]
     public void A_reward_in_the_air_does_not_outlive_its_scene()
     {
         using var studio = new OpenedStudio();

@@ -19,6 +19,9 @@ public sealed class WelcomeMenuController(
     /// <summary>A reward waits, from this absence or from one after which it wasn't collected, and the menu hasn't been shown.</summary>
     public bool hasToShow => rewards.Pending is not null && !menu.IsVisible;
 
+    /// <summary>A menu that is covered, as by a warning that has just come up, can't be closed: it would stay, without a reward.</summary>
+    bool CanLeave => rewards.Pending is not null && uiSystem.TopMostMenu == menu;
+
     int GemsCost => ((KinetraConfigurationStaticModel)gameData.GetConfiguration()!).multiplyOfflineCost;
 
     [Inject]
@@ -59,7 +62,7 @@ public sealed class WelcomeMenuController(
     /// <summary>The start of the game goes on only when the player has left the shop too.</summary>
     public void OnHireButtonClicked()
     {
-        if (rewards.Pending is null)
+        if (!CanLeave)
             return;
         menu.onHide -= closeCallback;
         OnContinueButtonClicked();
@@ -68,7 +71,7 @@ public sealed class WelcomeMenuController(
 
     public void OnContinueButtonClicked()
     {
-        if (rewards.Pending is null)
+        if (!CanLeave)
             return;
         HideMenu();
         Effects.ShowMoneyExplosion();
