@@ -2,6 +2,7 @@ using Orvanta.Kinetra.Desktop;
 
 namespace Orvanta.Desktop.Tests;
 
+[Collection("Window")]
 public sealed class FramePaceTests
 {
     [Theory]
@@ -12,5 +13,29 @@ public sealed class FramePaceTests
     {
         var inFront = Math.Max(work, FramePace.Interval(60, work, isInBackground: false));
         Assert.InRange(FramePace.Interval(60, work, isInBackground: true), 4 * inFront, FramePace.LongestStep);
+    }
+
+    [Fact]
+    public void A_frame_that_was_held_back_for_a_second_costs_no_game_time()
+    {
+        using var window = new TestWindow();
+        window.Scene.Add(new SceneObject("Delay") { new Delay() });
+
+        window.Run();
+
+        Assert.InRange(window.Engine.Time.Now, Delay.Seconds, double.PositiveInfinity);
+    }
+
+    sealed class Delay : Component, IUpdated
+    {
+        public const double Seconds = 1;
+
+        public void Update(float delta)
+        {
+            if (Engine.Time.Frame > 1)
+                Engine.Application.Quit();
+            else
+                Thread.Sleep(TimeSpan.FromSeconds(Seconds));
+        }
     }
 }

@@ -80,6 +80,9 @@ sealed class TestWindow : IDisposable
         }
     }
 
+    /// <summary>Lets the window set the pace, until the scene quits.</summary>
+    public void Run() => window.Run(Engine);
+
     /// <summary>A pixel of the last frame, counted from the lower left.</summary>
     public Color ColorAt(float x, float y)
     {

@@ -3,12 +3,18 @@ namespace Orvanta.Kinetra.Desktop;
 /// <summary>How long a frame lasts. An idle game is left open for hours, so it draws far fewer frames while it has no focus.</summary>
 static class FramePace
 {
-    /// <summary>Longer frames count as so many seconds: a machine that woke up doesn't throw everybody across the lot.</summary>
+    /// <summary>Longer frames are played in several steps, which throw nobody across the lot.</summary>
     public const float LongestStep = 1 / 3f;
+
+    /// <summary>
+    /// Longer frames count as so many seconds, as on a machine that woke up. Many drivers show one frame a second while the screen is off
+    /// or the window covered, and the studio works on then.
+    /// </summary>
+    public const float LongestFrame = 3;
 
     const double BackgroundSlowdown = 6;
 
-    /// <summary>Stays below <see cref="LongestStep"/>, so that no game time is lost in the background.</summary>
+    /// <summary>Stays below <see cref="LongestStep"/>, so that one step is enough.</summary>
     const double LongestBackgroundFrame = .3;
 
     /// <summary>With vsync the display sets the pace, as long as we are a little faster.</summary>

@@ -81,9 +81,11 @@ sealed class GameWindow : IDisposable
                 clock.Restart();
                 continue;
             }
-            var delta = (float)clock.Elapsed.TotalSeconds;
+            var delta = Math.Min((float)clock.Elapsed.TotalSeconds, FramePace.LongestFrame);
             clock.Restart();
-            PlayFrame(engine, Math.Min(delta, FramePace.LongestStep), renderer, meter);
+            for (; delta > FramePace.LongestStep; delta -= FramePace.LongestStep)
+                engine.Step(FramePace.LongestStep);
+            PlayFrame(engine, delta, renderer, meter);
             ReadEvents(input);
             if (meter is not { IsRunning: true })
                 WaitForNextFrame(engine, input);
