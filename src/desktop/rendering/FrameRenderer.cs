@@ -17,7 +17,7 @@ sealed class FrameRenderer : IDisposable
     public FrameRenderer(GameEngine engine, LotShading shading)
     {
         this.engine = engine;
-        SmoothEdges = new SmoothEdges(hasGraphicsCard: !OpenGl.IsSoftware());
+        SmoothEdges = new SmoothEdges(hasGraphicsCard: !OpenGl.IsSoftware(), Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
         world = new WorldRenderer(engine.World, shading);
         ui = new InterfaceRenderer(engine);
     }

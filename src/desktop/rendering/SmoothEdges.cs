@@ -4,14 +4,19 @@ namespace Orvanta.Kinetra.Desktop.Rendering;
 /// Decides whether the lot is multisampled. Multisampling is turned off when frames are too slow, and retried once, since start-up may
 /// have been the cause. A software renderer starts without it.
 /// </summary>
-sealed class SmoothEdges(bool hasGraphicsCard)
+/// <param name="refreshRate">The screen's; 0 or 1 if it is unknown.</param>
+sealed class SmoothEdges(bool hasGraphicsCard, int refreshRate)
 {
-    const double SlowFrame = .025;
+    /// <summary>In refreshes of the screen: with vsync, a frame never takes less than one.</summary>
+    const double SlowFrame = 1.5, QuickFrame = 1.05;
 
-    /// <summary>With vsync, a frame never takes less than a sixtieth of a second.</summary>
-    const double QuickFrame = .0175;
+    /// <summary>In seconds. Many drivers hold a frame back for a second when nobody sees it.</summary>
+    const double HeldFrame = .9;
 
     const int Patience = 12, Proof = 60;
+
+    /// <summary>60 frames a second are enough on any screen.</summary>
+    readonly int frameRate = refreshRate is > 1 and < 60 ? refreshRate : 60;
 
     int slowFrames, quickFrames;
     bool hasChance = true;
@@ -22,9 +27,12 @@ sealed class SmoothEdges(bool hasGraphicsCard)
     /// <param name="isWhole">Whether it drew the whole lot. The others are quick anywhere, and prove nothing.</param>
     public void Judge(double seconds, bool isWhole)
     {
-        slowFrames = seconds > SlowFrame ? slowFrames + 1 : 0;
+        if (seconds > HeldFrame)
+            return;
+        var refreshes = seconds * frameRate;
+        slowFrames = refreshes > SlowFrame ? slowFrames + 1 : 0;
         if (isWhole)
-            quickFrames = seconds < QuickFrame ? quickFrames + 1 : 0;
+            quickFrames = refreshes < QuickFrame ? quickFrames + 1 : 0;
         if (IsOn)
             IsOn = slowFrames < Patience;
         else if (hasChance && quickFrames >= Proof)

@@ -72,7 +72,7 @@ public sealed class WorldRendererTests
     {
         using var window = new TestWindow();
         for (var i = 0; isSmooth != window.Renderer.SmoothEdges.IsOn && i < 100; i++)
-            window.Renderer.SmoothEdges.Judge(isSmooth ? 0 : 1, isWhole: true);
+            window.Renderer.SmoothEdges.Judge(isSmooth ? 0 : .1, isWhole: true);
         window.AddGround();
         AddHouse(window, Vector3.Zero);
         var car = new SceneObject("Car") { new ModelRenderer { Mesh = Cube(2, 0x101010), IsMoving = true } };
