@@ -46,6 +46,8 @@ public sealed class VideoProfitsService(
 
     public void Tick(float deltaTime)
     {
+        if (CountedDay != Now.DayOfYear)
+            BeginDay();
         if (!IsActive)
             return;
         AddTime(-deltaTime);
@@ -84,6 +86,14 @@ public sealed class VideoProfitsService(
         remainingTime = persistentModel?.remainingTime ?? 0;
         if (IsActive || CurrentDailyWatches > 0)
             listener.OnStepAdded();
+    }
+
+    /// <summary>Midnight takes nothing from a player: videos that have brought no bonus yet count for the new day's.</summary>
+    void BeginDay()
+    {
+        if (IsDailyBonusClaimed)
+            ResetDailyWatches();
+        CountedDay = Now.DayOfYear;
     }
 
     void AddTime(float seconds) => remainingTime = Math.Clamp(remainingTime + seconds, 0, staticModel.timeLimit);

@@ -73,6 +73,18 @@ public sealed class VideoAdSystemTests : IDisposable
     }
 
     [Fact]
+    public void The_cap_is_lifted_at_midnight_while_the_game_stays_open()
+    {
+        Configuration.max_daily_video_ads = 1;
+        Watch();
+        reports.OnClosed();
+        Assert.True(Ads.IsMaxWatchedVideosReached());
+
+        studio.Clock.Skip(TimeSpan.FromDays(1));
+        Assert.False(Ads.IsMaxWatchedVideosReached());
+    }
+
+    [Fact]
     public void A_request_during_a_video_starts_no_second_one()
     {
         Watch();

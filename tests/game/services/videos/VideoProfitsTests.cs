@@ -155,6 +155,26 @@ public sealed class VideoProfitsServiceTests
         Assert.Equal((watches, isClaimed, 5400), (profits.CurrentDailyWatches, profits.IsDailyBonusClaimed, profits.RemainingTime));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 3)]
+    public void Playing_past_midnight_begins_a_new_day_but_drops_no_videos_that_have_brought_nothing_yet(bool isClaimed, int watches)
+    {
+        AddSteps(3);
+        if (isClaimed)
+            profits.ClaimDailyBonus();
+
+        time.RealTime.Returns(Midnight);
+        profits.Tick(1);
+        profits.Load(new VideoProfitsPersistenceService(profits).GeneratePersistentModel());
+        Assert.Equal((watches, !isClaimed), (profits.CurrentDailyWatches, profits.IsDailyBonusAvailable));
+
+        AddSteps(3);
+        profits.ClaimDailyBonus();
+        profits.Tick(1);
+        Assert.True(profits.IsDailyBonusClaimed);
+    }
+
     void AddSteps(int count)
     {
         for (var step = 0; step < count; step++)

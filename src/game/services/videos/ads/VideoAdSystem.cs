@@ -53,7 +53,11 @@ public sealed partial class VideoAdSystem(
         Log("Video system initialization DONE.");
     }
 
-    public bool IsMaxWatchedVideosReached() => watchedVideos >= Configuration.max_daily_video_ads;
+    public bool IsMaxWatchedVideosReached()
+    {
+        ResetCountOnNewDay();
+        return watchedVideos >= Configuration.max_daily_video_ads;
+    }
 
     public bool IsVideoAvailable() => !IsMaxWatchedVideosReached() && Array.Exists(adProviders, provider => provider.IsVideoAvailable);
 
