@@ -33,7 +33,7 @@ public sealed class FilteredInputModule
     internal FilteredInputModule(GameEngine engine)
     {
         this.engine = engine;
-        Gestures = new Gestures(this);
+        Gestures = new Gestures(this, engine.Screen);
     }
 
     /// <summary>The name of the only object that may be clicked; nothing or empty means all.</summary>

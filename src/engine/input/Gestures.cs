@@ -9,12 +9,13 @@ public readonly record struct Gesture(Vector2 StartPosition, Vector2 Position, i
 /// Taps, swipes and pinches, wherever they happen; listeners ask themselves whether the interface lies under them.
 /// On a desktop a drag is a swipe, and the wheel pinches.
 /// </summary>
-public sealed class Gestures(FilteredInputModule input)
+public sealed class Gestures(FilteredInputModule input, Screen screen)
 {
     /// <summary>How far the fingers of a pinch would have moved for one step of the wheel.</summary>
     const float PixelsPerWheelStep = 600;
 
-    const float TapRange = 10;
+    /// <summary>How far the finger may slip during a tap: a tenth of an inch, but no fewer pixels on a coarse screen.</summary>
+    const float LeastTapRange = 10, TapInches = .1f;
 
     Vector2 start;
     bool isSwiping;
@@ -55,7 +56,7 @@ public sealed class Gestures(FilteredInputModule input)
     {
         if (!isSwiping)
         {
-            if (Vector2.Distance(start, pixel) < TapRange)
+            if (Vector2.Distance(start, pixel) < Math.Max(LeastTapRange, screen.DotsPerInch * TapInches))
                 return;
             isSwiping = true;
             SwipeStart?.Invoke(new Gesture(start, start));

@@ -104,6 +104,22 @@ public class InterfaceTests
         Assert.Equal(clicks, lines.Contains("click"));
     }
 
+    [Theory]
+    [InlineData(96, 15, false)]
+    [InlineData(192, 15, true)]
+    public void A_tap_on_the_world_bears_the_same_slip_of_the_hand_on_a_dense_screen(float dotsPerInch, float pixels, bool isTap)
+    {
+        using var game = new TestGame();
+        game.Engine.Screen.DotsPerInch = dotsPerInch;
+        game.Engine.Input.Gestures.SimpleTap += _ => lines.Add("tap");
+
+        game.Engine.Input.PointerDown(new Vector2(30, 20));
+        game.Engine.Input.PointerUp(new Vector2(30 + pixels, 20));
+        game.Step();
+
+        Assert.Equal(isTap, lines.Contains("tap"));
+    }
+
     [Fact]
     public void Only_what_can_be_pressed_feels_the_mouse_rest_on_it()
     {
