@@ -132,6 +132,19 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
+    public void A_menu_that_has_been_open_for_a_week_still_counts_its_frames()
+    {
+        var menu = Add("First");
+        stack.ShowMenu(menu);
+        game.Step(5);
+        menu.Tick(7 * 24 * 3600);
+        var before = menu.VisibleElapsedTime;
+        menu.Tick(1 / 60f);
+
+        Assert.Equal(1 / 60f, menu.VisibleElapsedTime - before, .001);
+    }
+
+    [Fact]
     public void What_stands_in_a_menu_keeps_its_distance_from_it()
     {
         var menu = Add("First");

@@ -9,8 +9,8 @@ public sealed class EditorShortcutService(params EditorShortcutHandler[] shortcu
     /// <summary>Keys that go down within so many seconds are one chord.</summary>
     const float ChordTime = .3f;
 
-    readonly Dictionary<Key, float> pressedAt = [];
-    float now;
+    readonly Dictionary<Key, double> pressedAt = [];
+    double now;
 
     public void Tick(float deltaTime)
     {

@@ -140,9 +140,10 @@ public sealed class BoxOpeningTests : IDisposable
     public void A_box_for_a_role_that_was_paid_when_the_game_was_killed_is_opened_at_the_next_start()
     {
         var (gems, contacts) = (OfferBoxesFor("DirectorButton"), studio.ContactCount);
+        // Only a late answer leaves a moment between payment and opening.
+        studio.Server.FramesLate = 5;
         player.Click("Buy_GACHA_BASIC_DIRECTOR", 0);
-        while (studio.Game.Get<OwedDrafts>().Ids.Count == 0)
-            player.Wait(.05f);
+        studio.PlayUntil(() => studio.Game.Get<OwedDrafts>().Ids.Count > 0);
         Assert.Equal(contacts, studio.ContactCount);
 
         studio.Kill();

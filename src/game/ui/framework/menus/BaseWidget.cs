@@ -24,7 +24,7 @@ public abstract class BaseWidget : Component, IWidget, IDisposable
     bool hasSubscribedToEvents;
 
     /// <summary>Seconds since it was initialised.</summary>
-    public float TimeElapsed { get; private set; }
+    public double TimeElapsed { get; private set; }
 
     public void Initialize()
     {

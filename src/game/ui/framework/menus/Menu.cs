@@ -33,7 +33,7 @@ public abstract class Menu : Component, IDisposable
     public bool HasFocus { get; private set; }
 
     /// <summary>Seconds since the last show ended, counted while it is visible.</summary>
-    public float VisibleElapsedTime { get; private set; }
+    public double VisibleElapsedTime { get; private set; }
 
     public int SortingOrder => canvas?.Order ?? 0;
 

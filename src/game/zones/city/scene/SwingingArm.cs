@@ -5,5 +5,5 @@ sealed class SwingingArm : Component, IUpdated
 {
     const float Middle = -60, Reach = 55, Pace = .25f;
 
-    public void Update(float delta) => Transform.Yaw = Middle + Reach * MathF.Sin((float)Engine.Time.Now * Pace);
+    public void Update(float delta) => Transform.Yaw = Middle + Reach * (float)Math.Sin(Engine.Time.Now * Pace);
 }

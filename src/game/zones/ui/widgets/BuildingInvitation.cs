@@ -79,7 +79,7 @@ public sealed class BuildingInvitation : Component, IUpdated
         sinceLook += delta;
         if (sinceLook >= SecondsBetweenLooks)
             Look();
-        var hop = HopHeight * MathF.Abs(MathF.Sin((float)Engine.Time.Now * MathF.PI * HopsPerSecond));
+        var hop = HopHeight * (float)Math.Abs(Math.Sin(Engine.Time.Now * Math.PI * HopsPerSecond));
         lotSign.Transform.LocalPosition = new Vector3(0, LotHeight + hop, 0);
         hireSign.Transform.LocalPosition = riseSign.Transform.LocalPosition = new Vector3(0, height + hop, 0);
     }

@@ -66,7 +66,7 @@ public sealed class LocalReadyWidget : Component, ILocalReadyWidget, IAnimationF
     {
         this,
         new Animator(
-            new AnimatorState(Shown) { Apply = (animator, time) => Scale(animator, 1 + .06f * MathF.Abs(MathF.Sin(time * 4))) },
+            new AnimatorState(Shown) { Apply = (sign, _) => Scale(sign, 1 + .06f * (float)Math.Abs(Math.Sin(Engine.Time.Now * 4))) },
             new AnimatorState(Hidden, HideLength) { Apply = (animator, time) => Scale(animator, 1 - time / HideLength) }),
         new AnimationFinishedInformer(Hidden),
         new HangingSign(new Sign(width: 480, height: 190, gap: 20)
