@@ -41,6 +41,7 @@ static void Play(LaunchOptions options)
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
     SessionEnd.Watch(CloseInTime);
     using var engine = start.TakeEngine();
+    LostScreen.Watch(engine.Dispose);
     server.WaitUntilReady();
     using var sound = new SoundDevice(engine);
     using var trimmer = MemoryTrimmer.Start();

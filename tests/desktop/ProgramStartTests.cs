@@ -95,7 +95,6 @@ public sealed class ProgramStartTests : IDisposable
     [Fact]
     public async Task A_damaged_icon_keeps_nobody_out_of_the_studio()
     {
-        const string City = " City";
         Assert.SkipWhen(NoScreen || OperatingSystem.IsWindows(), "needs a screen and symbolic links");
         string[] way = ["content", "icons", "goods", "gems.svg"];
         assembly = CopyProgram(without: way[0]);
@@ -105,13 +104,9 @@ public sealed class ProgramStartTests : IDisposable
         File.WriteAllText(Path.Combine([copy, .. way]), "<svg");
 
         using var program = Launch(Environment.GetEnvironmentVariable("DISPLAY"), ["--data", Path.Combine(folder, "studio"), "--narrate"]);
-        var told = "";
-        for (var lines = 0; lines < 300 && told?.Contains(City) == false; lines++)
-            told = await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+        await Hear(" City", program);
         program.Kill();
         await program.WaitForExitAsync(TestContext.Current.CancellationToken);
-
-        Assert.Contains(City, told);
     }
 
     [Fact]
@@ -151,6 +146,25 @@ public sealed class ProgramStartTests : IDisposable
         Assert.Equal(0, await StartAndHangUp());
 
         Assert.InRange(clock.Elapsed.TotalSeconds, 0, SecondsOfItsClients);
+    }
+
+    /// <summary>On Linux, logging off does that.</summary>
+    [Fact]
+    public async Task The_end_of_its_X_server_finds_the_studio_saved()
+    {
+        Assert.SkipUnless(File.Exists("/usr/bin/Xvfb"), "needs Xvfb");
+        using var screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1"]) { RedirectStandardOutput = true })!;
+        var number = await screen.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+        using var program = Launch($":{number}", ["--data", folder, "--narrate"]);
+        // Where to click follows only once the game runs.
+        await Hear(" City ", program);
+
+        var studio = Path.Combine(folder, "Save", "LocalSave.json");
+        File.Delete(studio);
+        screen.Kill();
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+
+        Assert.True(File.Exists(studio));
     }
 
     [Fact]
@@ -208,6 +222,15 @@ public sealed class ProgramStartTests : IDisposable
         Directory.CreateDirectory(to);
         foreach (var part in new DirectoryInfo(from).GetFileSystemInfos().Where(part => part.Name != without))
             File.CreateSymbolicLink(Path.Combine(to, part.Name), part.FullName);
+    }
+
+    /// <summary>Waits until the program has told this.</summary>
+    static async Task Hear(string news, Process program)
+    {
+        var told = "";
+        for (var lines = 0; lines < 300 && told?.Contains(news) == false; lines++)
+            told = await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
+        Assert.Contains(news, told);
     }
 
     async Task<(int ExitCode, string Output)> Start(string? screen, params string[] arguments)
