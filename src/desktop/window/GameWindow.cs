@@ -92,7 +92,12 @@ sealed class GameWindow : IDisposable
         }
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    /// <summary>On Linux, a copied text is handed to the desktop's clipboard manager. One that hangs must not keep the program.</summary>
+    public void Dispose()
+    {
+        using var patience = new Timer(_ => Environment.Exit(0), null, TimeSpan.FromSeconds(3), Timeout.InfiniteTimeSpan);
+        Raylib.CloseWindow();
+    }
 
     static void CheckLibrary()
     {
