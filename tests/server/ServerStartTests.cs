@@ -199,6 +199,15 @@ public sealed class ServerStartTests : IDisposable
         Assert.StartsWith($"{Players} {advice}", refusal.Message);
     }
 
+    /// <summary>Network disks have none.</summary>
+    [Fact]
+    public async Task Its_players_need_no_shared_memory()
+    {
+        await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder });
+
+        Assert.False(File.Exists(Players + "-shm"));
+    }
+
     /// <param name="sql">Null overwrites the page of the accounts, which is the file's second.</param>
     void Damage(string? sql)
     {

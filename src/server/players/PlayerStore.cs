@@ -15,6 +15,8 @@ sealed class PlayerStore : IDisposable
     const string FileName = "players.db";
 
     const string Schema = """
+        -- Otherwise the log's index is memory that programs share, which network disks don't have.
+        PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA synchronous = NORMAL;
         PRAGMA journal_mode = WAL;
         -- Tables are made while there is nothing to lose yet.
