@@ -208,6 +208,20 @@ public sealed class ServerStartTests : IDisposable
         Assert.False(File.Exists(Players + "-shm"));
     }
 
+    [Fact]
+    public async Task Players_that_another_program_holds_are_named()
+    {
+        var options = new GameServerOptions { DataFolder = folder };
+        await (await GameServer.StartAsync(options)).DisposeAsync();
+        using var other = new SqliteConnection($"Data Source={Players};Pooling=false");
+        other.Open();
+        using var work = other.BeginTransaction();
+
+        var refusal = await Assert.ThrowsAsync<ServerStartException>(() => GameServer.StartAsync(options));
+
+        Assert.StartsWith($"{Players} is in use by another program", refusal.Message);
+    }
+
     /// <param name="sql">Null overwrites the page of the accounts, which is the file's second.</param>
     void Damage(string? sql)
     {

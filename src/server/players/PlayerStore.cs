@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using SQLitePCL;
@@ -39,6 +40,9 @@ sealed class PlayerStore : IDisposable
 
     static readonly string[] Tables = ["accounts", "saves", "links"];
 
+    /// <summary>Virus scanners and backups are mostly done within a second.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
     readonly Lock oneAtATime = new();
     SqliteConnection database;
 
@@ -52,7 +56,14 @@ sealed class PlayerStore : IDisposable
         try
         {
             OwnersOnly.CreateFolder(folder);
-            database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
+            if (OperatingSystem.IsWindows())
+                WaitUntilFree(path);
+            database = new SqliteConnection(new SqliteConnectionStringBuilder
+            {
+                DataSource = path,
+                Pooling = false,
+                DefaultTimeout = (int)patience.TotalSeconds,
+            }.ConnectionString);
             database.Open();
             // What SQLite puts beside the file gets the file's own permissions.
             foreach (var file in FilesOf(path))
@@ -69,6 +80,11 @@ sealed class PlayerStore : IDisposable
             database?.Dispose();
             throw new ServerStartException(
                 $"{path} is damaged: put back a good copy of the whole folder, or move the file away to start anew.", damaged);
+        }
+        catch (SqliteException held) when (held.SqliteErrorCode == raw.SQLITE_BUSY)
+        {
+            database?.Dispose();
+            throw ServerStartException.InUse(path, held);
         }
         catch (SqliteException locked) when (locked.SqliteErrorCode == raw.SQLITE_READONLY)
         {
@@ -180,6 +196,29 @@ sealed class PlayerStore : IDisposable
     {
         lock (oneAtATime)
             database.Dispose();
+    }
+
+    /// <summary>Windows lets SQLite open a file that another program holds, but not write it.</summary>
+    static void WaitUntilFree(string path)
+    {
+        for (var clock = Stopwatch.StartNew(); File.Exists(path); Thread.Sleep(50))
+        {
+            try
+            {
+                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+                return;
+            }
+            catch (UnauthorizedAccessException)
+            {
+                // SQLite will say so.
+                return;
+            }
+            catch (IOException held)
+            {
+                if (clock.Elapsed > patience)
+                    throw ServerStartException.InUse(path, held);
+            }
+        }
     }
 
     /// <summary>The database, its log and the log's index, as far as they are there.</summary>
