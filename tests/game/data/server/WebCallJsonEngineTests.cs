@@ -59,6 +59,24 @@ public sealed class WebCallJsonEngineTests : IDisposable
         Assert.Equal(["ok b", "success event", "fail a 0/4", "server error 4"], outcomes);
     }
 
+    /// <summary>Otherwise a crash could lose the game's own note of what the server has done.</summary>
+    [Fact]
+    public void A_payment_waits_for_the_disk()
+    {
+        using var disk = new ManualResetEventSlim();
+        var files = studio.Get<FileWriter>();
+        files.Enqueue("note", () => disk.Wait(TimeSpan.FromSeconds(30)));
+        studio.Web.Reply(Ok);
+
+        studio.Play(() => studio.Command("pay").CallAsPayment(() => outcomes.Add("paid"), () => { }, () => { }));
+        Assert.Empty(studio.Web.Asked);
+
+        disk.Set();
+        files.Finish();
+        studio.Play();
+        Assert.Equal(["paid"], outcomes);
+    }
+
     [Theory]
     [InlineData("""{"result":1,"errorCode":101}""", "ok a", "success event")]
     [InlineData("""{"result":2,"errorCode":300}""", "fail a 2/300", "success event")]
