@@ -5,6 +5,7 @@ using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Managers;
 using Orvanta.Kinetra.UI;
+using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.City;
 
@@ -77,6 +78,22 @@ public sealed class FullDiskTests : IDisposable
         studio.IsDiskFull = studio.Server.IsAway = false;
         studio.Reopen();
         Assert.InRange(player.Money, 1_000_000, 1_100_000);
+    }
+
+    [Fact]
+    public void The_warning_waits_until_the_click_under_way_has_reached_its_menu()
+    {
+        player.Click("QuestsButton");
+        var closeButton = player.Engine.PixelOf("CloseButton");
+        player.Engine.Input.PointerDown(closeButton);
+        studio.IsDiskFull = true;
+        studio.Game.Get<IKinetraSaveService>().Save();
+        player.Wait(.5f);
+        player.Engine.Input.PointerUp(closeButton);
+        player.Wait(2);
+
+        Assert.Equal(["ErrorPopup"], studio.OpenMenus);
+        studio.IsDiskFull = false;
     }
 
     [Fact]

@@ -31,8 +31,11 @@ public sealed class UnsavedStudioWarning(
         : saves.HasLocalSaveFailed ? "UI_SAVE_ERROR_MESSAGE"
         : null;
 
-    /// <summary>Nothing may be put above the loading popup or a menu that is closing, which locks the input: it would stay open.</summary>
-    bool IsScreenFree => !input.isFilterEnabled && IsClosed(loadingPopup.menu) && IsClosed(errorPopup.menu);
+    /// <summary>
+    /// Nothing may be put above the loading popup, a menu that is closing, which locks the input, or one whose button is being pressed: it
+    /// would stay open.
+    /// </summary>
+    bool IsScreenFree => !input.IsPointerHeld && !input.isFilterEnabled && IsClosed(loadingPopup.menu) && IsClosed(errorPopup.menu);
 
     static bool IsClosed(Menu menu) => menu is { IsInitialized: true, IsVisible: false, IsTransitioning: false };
 
