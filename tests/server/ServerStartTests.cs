@@ -149,6 +149,23 @@ public sealed class ServerStartTests : IDisposable
     }
 
     [Fact]
+    public async Task Players_are_found_again_when_their_disk_was_away_for_a_while()
+    {
+        var disk = Path.Combine(folder, "disk");
+        await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = disk });
+        using var player = await StudioClient.Registered(server.Url, server.Secret);
+
+        Directory.Move(disk, disk + ".away");
+        File.WriteAllText(disk, "");
+        for (var tries = 0; tries < 2; tries++)
+            Assert.NotEqual(1, (int)(await player.Login(player.Id))["result"]!);
+
+        File.Delete(disk);
+        Directory.Move(disk + ".away", disk);
+        Assert.Equal(1, (int)(await player.Login(player.Id))["result"]!);
+    }
+
+    [Fact]
     public async Task Refuses_to_open_with_data_that_would_stall_the_game()
     {
         var content = TestContent.Write(Path.Combine(folder, "content"));

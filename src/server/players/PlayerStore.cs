@@ -1,3 +1,4 @@
+using System.Data;
 using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
@@ -118,6 +119,9 @@ sealed class PlayerStore : IDisposable
     {
         lock (oneAtATime)
         {
+            // The disk was away at the last try, as a network disk may be when the computer wakes up.
+            if (database.State == ConnectionState.Closed)
+                database = Open(Path.GetDirectoryName(database.DataSource)!).database;
             // Somebody has deleted the folder. Until it is closed, the file that was there can still be read.
             if (database.DataSource is { Length: > 0 } path && !File.Exists(path))
                 Rebuild();
