@@ -40,7 +40,8 @@ sealed class DataFolder : IDisposable
     static void MakeSureOfRoom(string path)
     {
         using var probe = new FileStream(
-            Path.Combine(path, ".probe"), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0, FileOptions.DeleteOnClose);
+            Path.Combine(path, ".probe"), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0,
+            FileOptions.DeleteOnClose | FileOptions.WriteThrough);
         probe.Write(new byte[RoomNeeded]);
     }
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Orvanta.Kinetra.Server;
 
@@ -165,6 +166,22 @@ public sealed class ServerStartTests : IDisposable
         Assert.Equal(1, (int)(await player.Login(player.Id))["result"]!);
     }
 
+    /// <summary>What was opened on a disk that went away can neither be read nor written any more, though the files are there again.</summary>
+    [Fact]
+    public async Task Players_can_be_written_again_when_another_mount_has_brought_their_disk_back()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "needs a list of the open files");
+        await using var server = await GameServer.StartAsync(new GameServerOptions { DataFolder = folder, Log = _ => { } });
+        using var player = await StudioClient.Registered(server.Url, server.Secret);
+        const string Save = """{"data_time":"5","data_name":"Save","body":"x"}""";
+
+        DisconnectPlayers();
+
+        Assert.NotEqual(1, (int)(await player.Call("Save/SaveData", Save))["result"]!);
+        Assert.Equal(1, (int)(await player.Call("Save/SaveData", Save))["result"]!);
+        Assert.Equal(5, (int)(await player.Login(player.Id))["player"]!["data_save_time"]!);
+    }
+
     [Fact]
     public async Task Refuses_to_open_with_data_that_would_stall_the_game()
     {
@@ -255,6 +272,20 @@ public sealed class ServerStartTests : IDisposable
         database.Open();
         using var command = new SqliteCommand($"{sql}; PRAGMA wal_checkpoint(TRUNCATE)", database);
         command.ExecuteNonQuery();
+    }
+
+    /// <summary>Leaves the server with open files that are none.</summary>
+    void DisconnectPlayers()
+    {
+        using var nothing = File.OpenHandle("/dev/null");
+        foreach (var open in Directory.GetFiles("/proc/self/fd"))
+        {
+            if (new FileInfo(open).LinkTarget?.StartsWith(Players) == true)
+                _ = dup2((int)nothing.DangerousGetHandle(), int.Parse(Path.GetFileName(open)));
+        }
+
+        [DllImport("libc")]
+        static extern int dup2(int from, int to);
     }
 
     void Overwrite(int position, params byte[] content)

@@ -142,6 +142,8 @@ public sealed class GameEngine : IDisposable
         Web.AbortAll();
         Scenes.UnloadAll();
         Preferences.Save();
+        Files.Finish();
+        // Whatever kept the last save from the disk may have passed.
         Files.RetryRefused();
         Files.Finish();
     });

@@ -15,8 +15,11 @@ public static class SafeFile
     /// <summary>Virus scanners and backups are mostly done within a second.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
-    /// <summary>Where to look for a file that is missing or damaged: the latest first, drafts that may be incomplete among them.</summary>
-    public static string[] Copies(string path) => [path, path + Draft, path + Previous];
+    /// <summary>
+    /// Where to look for a file, the latest first. A draft that was left behind was cut short by a crash, or it is whole, and another
+    /// program kept it from its place until the game had ended.
+    /// </summary>
+    public static string[] Copies(string path) => [path + Draft, path, path + Previous];
 
     /// <returns>Null when there is no such file.</returns>
     /// <exception cref="LockedFileException">It is there, but can't be opened.</exception>
@@ -24,7 +27,7 @@ public static class SafeFile
     {
         try
         {
-            return File.ReadAllBytes(path);
+            return OnceFree(() => File.ReadAllBytes(path));
         }
         catch (Exception missing) when (missing is FileNotFoundException or DirectoryNotFoundException)
         {
@@ -49,7 +52,9 @@ public static class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> content, bool keepPrevious = false)
     {
         CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        using (var file = new FileStream(path + Draft, ForItsOwner(FileMode.Create)))
+        // Network disks over their quota, and failing ones, refuse only when they are sent what was written. On Linux and macOS, .NET
+        // keeps quiet about that when it flushes, but not when it writes through.
+        using (var file = OnceFree(() => new FileStream(path + Draft, ForItsOwner(FileMode.Create, FileOptions.WriteThrough))))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -74,6 +79,19 @@ public static class SafeFile
             Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
+    /// <summary>Windows refuses for as long as another program holds the file.</summary>
+    static T OnceFree<T>(Func<T> open)
+    {
+        for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(50))
+        {
+            try
+            {
+                return open();
+            }
+            catch (IOException held) when (held is not (FileNotFoundException or DirectoryNotFoundException) && clock.Elapsed < patience) { }
+        }
+    }
+
     /// <summary>Windows refuses for as long as another program reads one of the two files.</summary>
     static void Rename(string from, string to)
     {
@@ -88,9 +106,9 @@ public static class SafeFile
         }
     }
 
-    static FileStreamOptions ForItsOwner(FileMode mode)
+    static FileStreamOptions ForItsOwner(FileMode mode, FileOptions manner = FileOptions.None)
     {
-        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Options = manner };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;

@@ -57,8 +57,7 @@ sealed class PlayerStore : IDisposable
         try
         {
             OwnersOnly.CreateFolder(folder);
-            if (OperatingSystem.IsWindows())
-                WaitUntilFree(path);
+            WaitUntilFree(path);
             database = new SqliteConnection(new SqliteConnectionStringBuilder
             {
                 DataSource = path,
@@ -125,10 +124,19 @@ sealed class PlayerStore : IDisposable
             // Somebody has deleted the folder. Until it is closed, the file that was there can still be read.
             if (database.DataSource is { Length: > 0 } path && !File.Exists(path))
                 Rebuild();
-            using var whole = database.BeginTransaction();
-            var result = work();
-            whole.Commit();
-            return result;
+            try
+            {
+                using var whole = database.BeginTransaction();
+                var result = work();
+                whole.Commit();
+                return result;
+            }
+            catch (SqliteException failed) when (failed.SqliteErrorCode == raw.SQLITE_IOERR && File.Exists(database.DataSource))
+            {
+                // Files that were opened before a disk went away stay dead when it is back. The next command opens them anew.
+                database.Dispose();
+                throw;
+            }
         }
     }
 
@@ -202,9 +210,12 @@ sealed class PlayerStore : IDisposable
             database.Dispose();
     }
 
-    /// <summary>Windows lets SQLite open a file that another program holds, but not write it.</summary>
-    static void WaitUntilFree(string path)
+    /// <summary>Windows keeps others from a file that a program holds, though it lets SQLite open it.</summary>
+    /// <exception cref="ServerStartException">It is held for good.</exception>
+    public static void WaitUntilFree(string path)
     {
+        if (!OperatingSystem.IsWindows())
+            return;
         for (var clock = Stopwatch.StartNew(); File.Exists(path); Thread.Sleep(50))
         {
             try
@@ -214,7 +225,7 @@ sealed class PlayerStore : IDisposable
             }
             catch (UnauthorizedAccessException)
             {
-                // SQLite will say so.
+                // Whoever opens it next will say so.
                 return;
             }
             catch (IOException held)

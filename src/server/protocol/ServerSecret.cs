@@ -32,6 +32,7 @@ sealed class ServerSecret(string text)
         if (!string.IsNullOrEmpty(options.Secret))
             return options.Secret;
         var path = Path.Combine(options.DataFolder, FileName);
+        PlayerStore.WaitUntilFree(path);
         return File.Exists(path) && File.ReadAllText(path) is { Length: > 0 } kept ? kept : null;
     }
 

@@ -44,6 +44,16 @@ public sealed class FilePreferencesTests : IDisposable
     }
 
     [Fact]
+    public void The_start_waits_for_another_program_that_holds_the_file_for_a_moment()
+    {
+        Save("index10001", volume: 3);
+        var held = File.Open(Path, FileMode.Open, FileAccess.Read, FileShare.None);
+        using var release = new Timer(_ => held.Dispose(), null, 200, Timeout.Infinite);
+
+        Assert.Equal("index10001", Open().GetString("account"));
+    }
+
+    [Fact]
     public void Preferences_of_which_no_copy_can_be_read_start_afresh_and_say_so()
     {
         File.WriteAllText(Path, "{");

@@ -132,4 +132,31 @@ public sealed class FileWriterTests : IDisposable
         Assert.Equal(["2", "failed"], heard.Order());
         Assert.Equal("2", File.ReadAllText(PathOf("free")));
     }
+
+    /// <summary>The disk makes room only when it has refused the last save.</summary>
+    [Fact]
+    public void What_the_disk_refuses_while_the_game_ends_is_offered_to_it_once_more()
+    {
+        var path = PathOf("file");
+        Directory.CreateDirectory(path + ".new");
+        game.Scene.Add(new SceneObject("Saver")
+        {
+            new QuitListener(() => game.Engine.Files.Write(path, MakeSlowly, _ => Directory.Delete(path + ".new"))),
+        });
+
+        game.Engine.Dispose();
+
+        Assert.Equal("1", File.ReadAllText(path));
+
+        static byte[] MakeSlowly()
+        {
+            Thread.Sleep(100);
+            return [.. "1"u8];
+        }
+    }
+
+    sealed class QuitListener(Action onQuit) : Component, IApplicationListener
+    {
+        public void OnQuit() => onQuit();
+    }
 }

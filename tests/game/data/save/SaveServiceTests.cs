@@ -141,6 +141,20 @@ public sealed class SaveServiceTests : IDisposable, ISaveDataEventListener
     }
 
     [Fact]
+    public void The_last_save_is_found_when_another_program_kept_it_from_its_place()
+    {
+        SaveAt(1000);
+        var older = File.ReadAllBytes(LocalFile);
+        SaveAt(1001);
+        File.Move(LocalFile, LocalFile + ".new");
+        File.WriteAllBytes(LocalFile, older);
+
+        Load();
+
+        Assert.Equal(["read 1001"], heard);
+    }
+
+    [Fact]
     public void The_first_start_of_a_new_studio_warns_of_nothing()
     {
         var lines = new List<LogEntry>();
