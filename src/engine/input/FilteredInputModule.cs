@@ -17,6 +17,9 @@ public sealed class FilteredInputModule
     /// <summary>How far it may slip during a click, in inches, where there is nothing to drag.</summary>
     const float LongestSlip = .5f;
 
+    /// <summary>Seconds after a click in which another one at its place belongs to it. Some people take their time.</summary>
+    const double DoubleClick = .6;
+
     readonly GameEngine engine;
     readonly Queue<Action> arrived = new();
     readonly HashSet<Key> keysDown = [];
@@ -27,6 +30,9 @@ public sealed class FilteredInputModule
     SceneObject? hovered;
     SceneObject? dragged;
     ITyped? keyboardOwner;
+    Vector2 lastClick;
+    double lastClickEnd = double.NegativeInfinity;
+    bool hasScreenChanged;
     bool isDragging;
     bool isHoverStale;
 
@@ -57,6 +63,12 @@ public sealed class FilteredInputModule
 
     public bool IsPointerHeld => pointer is not null;
 
+    /// <summary>
+    /// Whether the last press was the second half of a double click: what the first half has brought under the finger wasn't meant. Of many
+    /// quick clicks it is every other one, so whoever goes on clicking gets through.
+    /// </summary>
+    public bool IsDoubleClick { get; private set; }
+
     /// <summary>The finger came down in this frame.</summary>
     public bool HasPressed { get; private set; }
 
@@ -69,7 +81,8 @@ public sealed class FilteredInputModule
     /// <summary>Whether any part of the interface lies at this pixel of the window.</summary>
     public bool IsOverInterfaceAt(Vector2 pixel) => engine.Interface.Pick(pixel) is not null;
 
-    public void Lock() => clickableObject = LockMarker;
+    /// <summary>While menus come and go.</summary>
+    public void Lock() => (clickableObject, hasScreenChanged) = (LockMarker, true);
 
     public void Unlock() => clickableObject = null;
 
@@ -158,6 +171,10 @@ public sealed class FilteredInputModule
     {
         HasTouched = HasPressed = true;
         Position = pixel;
+        var followsClick = engine.Time.RealTimeSinceStart < lastClickEnd + DoubleClick && Gestures.IsTap(lastClick, pixel);
+        // Some people double-click everything. When the first half has opened or closed a menu, the second was meant for what is gone.
+        if (followsClick && hasScreenChanged)
+            return;
         var target = engine.Interface.Pick(pixel);
         if (keyboardOwner is Component field && target?.GetInParents<ITyped>() != field)
             GiveKeyboard(null);
@@ -171,6 +188,8 @@ public sealed class FilteredInputModule
             onTouchUnhandled?.Invoke();
             return;
         }
+        IsDoubleClick = followsClick && !IsDoubleClick;
+        (lastClick, hasScreenChanged) = (pixel, false);
         EnterWhatLiesUnder(target);
         pressed = listener;
         dragged = (target?.GetInParents<IDragged>() as Component)?.Object;
@@ -216,6 +235,7 @@ public sealed class FilteredInputModule
         if (target is not null && IsFiltered(target))
             onTouchHandled?.Invoke();
         EnterWhatLiesUnder(null);
+        lastClickEnd = isDragging ? double.NegativeInfinity : engine.Time.RealTimeSinceStart;
         (pointer, pressed, dragged, isHoverStale) = (null, null, null, true);
         Gestures.Release(pixel);
     }

@@ -45,6 +45,10 @@ public sealed class Gestures(FilteredInputModule input, Screen screen)
     /// <summary>Whether the last press began on the interface.</summary>
     public bool StartedOverInterface { get; private set; }
 
+    /// <summary>Whether a finger that has gone so far still taps one place.</summary>
+    internal bool IsTap(Vector2 start, Vector2 end) =>
+        Vector2.Distance(start, end) < Math.Max(LeastTapRange, screen.DotsPerInch * TapInches);
+
     internal void Press(Vector2 pixel)
     {
         (start, isSwiping) = (pixel, false);
@@ -56,7 +60,7 @@ public sealed class Gestures(FilteredInputModule input, Screen screen)
     {
         if (!isSwiping)
         {
-            if (Vector2.Distance(start, pixel) < Math.Max(LeastTapRange, screen.DotsPerInch * TapInches))
+            if (IsTap(start, pixel))
                 return;
             isSwiping = true;
             SwipeStart?.Invoke(new Gesture(start, start));

@@ -157,6 +157,15 @@ sealed class Playtester
         Engine.Input.PointerUp(pixel);
     }
 
+    /// <summary>As somebody does who takes their time for it.</summary>
+    public void DoubleClick(Vector2 pixel)
+    {
+        Press(pixel);
+        Wait(.4f);
+        Press(pixel);
+        Wait(2);
+    }
+
     public void Drag(Vector2 from, Vector2 to)
     {
         Engine.Input.PointerDown(from);

@@ -66,7 +66,7 @@ public sealed class ButtonTests : IDisposable
     {
         var button = Add(new ButtonBase());
         var halves = new List<bool>();
-        button.onClick += () => halves.Add(button.IsDoubleClick);
+        button.onClick += () => halves.Add(game.Engine.Input.IsDoubleClick);
         game.Step(10);
 
         for (var click = 0; click < 4; click++)

@@ -160,7 +160,7 @@ public sealed class ShopMenuTests : IDisposable
         var (gems, contacts) = (studio.Gems, studio.ContactCount);
         player.OpenShopAt("Gachas");
 
-        player.Click("Info_GACHA_BASIC_DIRECTOR");
+        player.DoubleClick(player.Engine.PixelOf("Info_GACHA_BASIC_DIRECTOR"));
         Assert.Equal(["95%", "5%"], studio.ShownTexts.Where(text => text.EndsWith('%')));
         player.Click("Buy_GACHA_MYTHIC_ACTOR");
         player.Click("Buy_GACHA_BASIC_DIRECTOR", 2);

@@ -85,8 +85,7 @@ public sealed class ContactListMenuTests : IDisposable
         player.Click("ContactsTab");
         var contacts = Contacts.Contacts.Count;
 
-        player.Click("AVATAR_1", secondsAfter: .2f);
-        player.Click("ActionButton");
+        player.DoubleClick(player.Engine.PixelOf("AVATAR_1"));
         Assert.Equal(contacts, Contacts.Contacts.Count);
 
         player.Click("ActionButton");

@@ -321,7 +321,7 @@ public sealed class CreateAFilmTests : IDisposable
         (int Photo, int Script) After(params string[] buttons)
         {
             foreach (var button in buttons)
-                player.Click(button, secondsAfter: .3f);
+                player.Click(button);
             var resources = Film.Resources.FilmResources;
             return (resources[eFilmResourceType.PHOTO].Model.PointsInvested, resources[eFilmResourceType.SCRIPT].Model.PointsInvested);
         }

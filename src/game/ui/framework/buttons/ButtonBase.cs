@@ -20,16 +20,12 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>The same where it can scroll a list: short swipes are usual there, and must not buy anything.</summary>
     const float InchesInList = .15f;
 
-    /// <summary>Seconds in which a further click belongs to a double click.</summary>
-    const double DoubleClick = .5;
-
     const float PressedScale = .9f;
     const float PressedDarkness = .25f;
 
     Sequence? colorSequence;
     SKColor originalColor;
     Vector2 accumulatedDelta;
-    double lastFirstHalf;
     bool isInteractable;
     bool hasLookedForScroll;
 
@@ -78,12 +74,6 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     /// <summary>Game time of the last click.</summary>
     public double TimeLastClick { get; private set; }
-
-    /// <summary>
-    /// While <see cref="onClick"/> is raised: this is the second half of a double click. What the first half has brought under the finger
-    /// wasn't meant, be it the button itself.
-    /// </summary>
-    public bool IsDoubleClick { get; private set; }
 
     public bool IsPressedDown { get; protected set; }
 
@@ -173,7 +163,6 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     protected override void OnEnable()
     {
-        lastFirstHalf = Engine.Time.Now;
         ParentCanvas = Object.GetInParents<CanvasGroup>();
         ParentScroll = Object.GetInParents<ScrollView>();
     }
@@ -244,10 +233,6 @@ public class ButtonBase : Component, IPointerDown, IPointerUp, IPointerEnter, IP
         if (!isInteractable || !IsPointerInside || IsDragging)
             return;
         ShowClickAnimation();
-        // Whoever goes on clicking gets through.
-        IsDoubleClick = Engine.Time.Now < lastFirstHalf + DoubleClick;
-        if (!IsDoubleClick)
-            lastFirstHalf = Engine.Time.Now;
         if (Engine.Input.RunsCallbackOf(Object))
             onClick?.Invoke();
         TimeLastClick = Engine.Time.Now;

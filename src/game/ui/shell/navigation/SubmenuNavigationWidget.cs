@@ -95,7 +95,12 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
         onPageTurned?.Invoke(currentSubmenuIndex);
     }
 
-    void OnPreviousClicked() => ShowSubmenu(currentSubmenuIndex - 1);
+    /// <summary>A double click turns one page.</summary>
+    void OnPreviousClicked()
+    {
+        if (!Engine.Input.IsDoubleClick)
+            ShowSubmenu(currentSubmenuIndex - 1);
+    }
 
     /// <summary>
     /// A page that is still being turned to can't tell whether it is ready, so the turn ends first. The second half of a double click starts
@@ -110,7 +115,7 @@ public sealed class SubmenuNavigationWidget : ComposedWidget
             Current.OnNextClickedWhileAnimating();
         else if (!IsOnLast)
             ShowSubmenu(currentSubmenuIndex + 1);
-        else if (!nextButton.IsDoubleClick)
+        else if (!Engine.Input.IsDoubleClick)
             onStartClicked?.Invoke();
     }
 }

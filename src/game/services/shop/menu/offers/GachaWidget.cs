@@ -94,5 +94,10 @@ public partial class GachaWidget(eGachaRarity rarity, eKinetraPeopleType peopleT
         }
     }
 
-    void ToggleInfoPanel() => infoPanel.Object.IsActive = !infoPanel.Object.IsActiveInHierarchy;
+    /// <summary>The second half of a double click must not undo the first.</summary>
+    void ToggleInfoPanel()
+    {
+        if (!Engine.Input.IsDoubleClick)
+            infoPanel.Object.IsActive = !infoPanel.Object.IsActiveInHierarchy;
+    }
 }

@@ -95,9 +95,16 @@ public sealed partial class CreateAFilmResourcesSubmenu(CreateAFilmResumeBar res
 
     string AlertColor() => $"{(uint)colorLibrary.GetAssociatedColor(UNAVAILABLE_MONEY_COLOR) & 0xFFFFFF:X6}";
 
-    void OnSpreadButtonClicked() => Change(Film.SpreadFocusPoints);
+    void OnSpreadButtonClicked() => ChangeOnce(Film.SpreadFocusPoints);
 
-    void OnResetButtonClicked() => Change(Film.ResetFilmResources);
+    void OnResetButtonClicked() => ChangeOnce(Film.ResetFilmResources);
+
+    /// <summary>These two buttons take each other's place: the second half of a double click must not undo the first.</summary>
+    void ChangeOnce(Action shareOut)
+    {
+        if (!Engine.Input.IsDoubleClick)
+            Change(shareOut);
+    }
 
     void OnAssignButtonClicked(FilmResourceController filmResource, int investPoint)
     {

@@ -13,7 +13,7 @@ public sealed class ActionStaffInfoWidget(string speaker, string advice, string 
     Label actionButtonLabel = null!;
     Action? actionCallback;
 
-    protected override IEnumerable<(ButtonBase, Action)> Buttons => [.. base.Buttons, (actionButton, OnActionButtonClicked)];
+    protected override IEnumerable<(ButtonBase, Action)> Buttons => [.. base.Buttons, (actionButton, () => actionCallback?.Invoke())];
 
     public override UIObject Build() => new Row(32, align: StackAlign.Stretch)
     {
@@ -33,12 +33,5 @@ public sealed class ActionStaffInfoWidget(string speaker, string advice, string 
         this.actionCallback = actionCallback;
         actionButtonLabel.Text = title;
         actionButton.SetColorBackground(color);
-    }
-
-    /// <summary>A double click on a card hits this button too, as soon as it is there; it must let nobody go.</summary>
-    void OnActionButtonClicked()
-    {
-        if (!actionButton.IsDoubleClick)
-            actionCallback?.Invoke();
     }
 }

@@ -22,7 +22,8 @@ partial class ScoutPanelSubMenu
                 new Row
                 {
                     renewButton.Build("RenewButton", kind: ButtonKind.Second, isSmall: true).Share().High(ButtonHeight),
-                    BuildRefreshButton().Share().High(ButtonHeight),
+                    // Keeps its place when it is used up: the video must not come under the finger that goes on clicking.
+                    new Column { BuildRefreshButton().High(ButtonHeight) }.Share(),
                 },
                 new Row
                 {

@@ -164,11 +164,16 @@ public sealed partial class ScoutPanelSubMenu : NavigationSubsection, IPaginatio
     /// <summary>A double click hires one: the next candidate, who has come in their place, wasn't chosen.</summary>
     void OnAddButtonCLicked()
     {
-        if (SelectedWorker is { } worker && !hireButton.IsDoubleClick)
+        if (SelectedWorker is { } worker && !Engine.Input.IsDoubleClick)
             listener?.OnAddButtonClicked(worker);
     }
 
-    void OnRefreshButtonClicked() => Renew(restartCooldown: false, Drafts.UseRefreshTry);
+    /// <summary>A double click brings new faces once: those who have only just come haven't been looked at.</summary>
+    void OnRefreshButtonClicked()
+    {
+        if (!Engine.Input.IsDoubleClick)
+            Renew(restartCooldown: false, Drafts.UseRefreshTry);
+    }
 
     void OnvideoWatched() => Renew(restartCooldown: false, Drafts.UseRenewTry);
 

@@ -85,7 +85,7 @@ public sealed class StaffInfoContactSelectWidget : StaffInfoContactWidget
     /// <summary>The second half of a double click must not undo the first.</summary>
     public void OnSelectButtonClicked()
     {
-        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting || selectButton.IsDoubleClick)
+        if (WorkerController is not { } worker || Listener is not IContactsSubmenuEventsListener casting || Engine.Input.IsDoubleClick)
             return;
         casting.OnSelectContactButtonClicked(worker);
         ConfigureButton();
