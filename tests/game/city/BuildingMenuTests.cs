@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvanta.Cameras;
 using Orvanta.Core;
+using Orvanta.Game.Tests.Kernel;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
 
@@ -96,6 +97,25 @@ public sealed class BuildingMenuTests
         var reason = player.Engine.FindOnScreen("Reason").GetAllInChildren<Label>().Single().Text;
         Assert.Equal(player.Engine.Texts.Get("UI_ZONE_REQUIREMENTS_BUILDERS_IN_SHOP"), reason);
         Assert.Empty(player.SaveWideAndTall($"city-build-menu-busy-{language}"));
+    }
+
+    [Fact]
+    public void The_camera_stays_while_a_finished_building_gets_its_own_menu_and_returns_after_it()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+        var (place, camera) = (player.Place, studio.Game.Get<ICameraService>());
+        player.Tap("F01_R_SCRIPT");
+        player.Click("BuildButton");
+        var zoom = camera.ZoomFactor;
+        while (player.OpenMenu is not ZoneMenu)
+        {
+            player.Wait(PlayedGame.ShortFrame);
+            Assert.Equal(zoom, camera.ZoomFactor, tolerance: .01f);
+        }
+
+        player.ReturnToCity();
+        Assert.InRange(Vector3.Distance(place, player.Place), 0, .1f);
     }
 
     [Fact]

@@ -17,6 +17,8 @@ sealed class TestMenu(Tweens tweens) : IBuildMenuController, IZoneMenuController
     public void Refresh() => Refreshed++;
 
     public Sequence HideMenu() => tweens.Sequence().AppendInterval(.1).Append(() => ShownZone = null);
+
+    public Sequence GiveWay() => HideMenu();
 }
 
 /// <summary>Opens and closes a frame after it was asked to.</summary>

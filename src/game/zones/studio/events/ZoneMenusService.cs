@@ -44,11 +44,9 @@ public sealed class ZoneMenusService
     /// <summary>There is nothing left to build; a lesson that begins now has the screen to itself.</summary>
     void GoOnToZoneMenu(KinetraZoneController zone)
     {
-        var isTutorialStarted = Tutorials.TryToStartAnyTutorial();
-        BuildMenu.HideMenu().OnComplete(() =>
-        {
-            if (!isTutorialStarted)
-                ZoneMenu.Show(zone);
-        });
+        if (Tutorials.TryToStartAnyTutorial())
+            BuildMenu.HideMenu();
+        else
+            BuildMenu.GiveWay().OnComplete(() => ZoneMenu.Show(zone));
     }
 }

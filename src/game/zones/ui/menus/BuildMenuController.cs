@@ -4,7 +4,7 @@ using Orvanta.Kinetra.Modules.Zones;
 namespace Orvanta.Kinetra.UI;
 
 /// <summary>Sends builders to empty lots.</summary>
-public sealed class BuildMenuController(ZoneLevelUpService levelUps)
+public sealed class BuildMenuController(ZoneLevelUpService levelUps, ZoneFocusService focus)
     : MenuController<BuildMenu>, IBuildMenuController, IBuildMenuEventsListener
 {
     /// <summary>While something lies over the menu it can't be left: then it counts as closed.</summary>
@@ -19,6 +19,12 @@ public sealed class BuildMenuController(ZoneLevelUpService levelUps)
         menu.SetData(zone);
         menu.Refresh();
         ShowMenu();
+    }
+
+    public Sequence GiveWay()
+    {
+        focus.IsWaiting = true;
+        return HideMenu();
     }
 
     public void OnBuildButtonClicked() => levelUps.TryStartLevelUp(menu.Zone);

@@ -15,6 +15,9 @@ public interface IBuildMenuController : IMenuOfZone
     void Show(KinetraZoneController zone);
 
     Sequence HideMenu();
+
+    /// <summary>Closes the menu for another one that speaks of the same building: the camera waits there.</summary>
+    Sequence GiveWay();
 }
 
 /// <summary>Shows a building, its workplaces, and what its next level asks for.</summary>

@@ -29,16 +29,20 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
     float originalZoomFactor;
     Sequence? wayBack;
 
+    /// <summary>Until the next building is focused: the camera stays where it is, and the player returns to where they were before.</summary>
+    public bool IsWaiting { private get; set; }
+
     /// <summary>Keeps where the player was. On its way back from another building, the camera isn't there yet.</summary>
     public void Remember()
     {
-        if (wayBack is not { IsActive: true })
+        if (!IsWaiting && wayBack is not { IsActive: true })
             (originalPlace, originalZoomFactor) = (camera.ViewportToWorldPoint(middle), camera.ZoomFactor);
     }
 
     public void Focus(KinetraZoneController zone)
     {
         StopReturn();
+        IsWaiting = false;
         camera.Lock();
         if (zone.View is not KinetraZoneView view)
             return;
@@ -51,7 +55,7 @@ public sealed class ZoneFocusService(ICameraService camera, Tweens tweens, Filte
     public void Unfocus(KinetraZoneController zone)
     {
         camera.Unlock();
-        if (zone.Hierarchy.ParentZone is null)
+        if (zone.Hierarchy.ParentZone is null && !IsWaiting)
             Return();
     }
 
