@@ -27,6 +27,14 @@ public sealed class WindowOpeningTests
     public void A_window_opens_in_the_middle_of_its_room(Rectangle room, float scale, (int, int)? size, Rectangle place) =>
         Assert.Equal(place, new ScreenRoom(room, scale).Fit(size));
 
+    [Theory]
+    [InlineData(1920, 508, 286, 96f)]
+    [InlineData(1920, 0, 0, null)]
+    [InlineData(1920, 160, 90, null)]
+    [InlineData(3840, 16, 9, null)]
+    public void A_size_that_is_an_aspect_ratio_tells_nothing_of_the_pixels(float pixels, int width, int height, float? density) =>
+        Assert.Equal(density, GameWindow.MeasureDensity(pixels, (width, height)));
+
     [Fact]
     public void A_window_larger_than_the_screen_opens_whole()
     {

@@ -44,11 +44,16 @@ sealed class GameWindow : IDisposable
     {
         screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var monitor = Raylib.GetCurrentMonitor();
-        var width = Raylib.GetMonitorPhysicalWidth(monitor);
-        screen.DotsPerInch = width > 0
-            ? Raylib.GetMonitorWidth(monitor) * PixelsPerUnit * MillimetersPerInch / width
-            : UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
+        var size = (Raylib.GetMonitorPhysicalWidth(monitor), Raylib.GetMonitorPhysicalHeight(monitor));
+        screen.DotsPerInch =
+            MeasureDensity(Raylib.GetMonitorWidth(monitor) * PixelsPerUnit, size) ?? UsualDotsPerInch * Raylib.GetWindowScaleDPI().X;
     }
+
+    /// <param name="pixels">Of the monitor's width.</param>
+    /// <param name="size">In millimeters.</param>
+    /// <returns>Dots per inch; null when the size is unknown. Many televisions give their aspect ratio instead, as centimeters.</returns>
+    public static float? MeasureDensity(float pixels, (int Width, int Height) size) =>
+        size is (<= 0, _) or (160, 90 or 100) or (16, 9 or 10) ? null : pixels * MillimetersPerInch / size.Width;
 
     /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
     public void Close() => isAskedToClose = true;
