@@ -55,6 +55,13 @@ public sealed class ScrollView : Component, IDragged, IWheelTurned, IUpdated
 
     public void StopMoving() => speed = Vector2.Zero;
 
+    /// <summary>Shows the start at once.</summary>
+    public void GoToStart()
+    {
+        StopMoving();
+        NormalizedPosition = Vector2.UnitY;
+    }
+
     public void OnDragStarted(PointerEvent pointer) => (isDragged, speed) = (IsEnabled, Vector2.Zero);
 
     public void OnDragged(PointerEvent pointer)

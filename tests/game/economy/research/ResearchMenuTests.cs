@@ -95,6 +95,23 @@ public sealed class ResearchMenuTests : IDisposable
         Assert.IsType<InvestigationPopup>(studio.Game.Get<KinetraUISystem>().CurrentMenu);
     }
 
+    /// <summary>Farther down all is locked or finished.</summary>
+    [Fact]
+    public void The_list_opens_at_its_start_wherever_it_was_left()
+    {
+        player.Click("ResearchButton");
+        var (button, list) = ((UIObject)Buttons()[0].Object, Engine.Screen.Size / 2);
+        var start = Engine.PixelOf(button);
+        Engine.Input.Wheel(list, -5);
+        player.Wait(.2f);
+        Assert.NotEqual(start, Engine.PixelOf(button));
+
+        player.GoBack();
+        player.Click("ResearchButton");
+
+        Assert.Equal(start, Engine.PixelOf((UIObject)Buttons()[0].Object));
+    }
+
     [Fact]
     public void The_first_research_is_finished_for_free()
     {

@@ -67,6 +67,8 @@ public sealed partial class InvestigationsMenu : KinetraMenu
         base.PreShow();
         ShowSubsection(subsectionNavigation.CurrentIndex);
         ReSpawnWidgets();
+        foreach (var tab in subsections)
+            tab.ScrollToTop();
     }
 
     /// <summary>Money and ideas come in while the player reads.</summary>

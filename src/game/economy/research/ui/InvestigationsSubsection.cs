@@ -16,6 +16,7 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
     readonly ResearchShelf later = new("UI_RESEARCH_LATER");
     readonly ResearchShelf finished = new("UI_RESEARCH_FINISHED");
 
+    ScrollView scrollView = null!;
     UIObject upgradeIcon = null!;
     UIObject upgradingIcon = null!;
     List<KinetraInvestigationController> investigations = [];
@@ -35,7 +36,10 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
         new Row(padding: new Padding(16, 0, 0, 0)) { new Icon("time", 48) }.Keep(out upgradingIcon),
     };
 
-    public UIObject BuildPage() => new PageRoot(this) { new ScrollArea(gap: 32).Holding(Shelves.Select(shelf => shelf.Build())) };
+    public UIObject BuildPage() => new PageRoot(this)
+    {
+        new ScrollArea(gap: 32).Holding(Shelves.Select(shelf => shelf.Build())).As(out scrollView),
+    };
 
     public void SetData(List<KinetraInvestigationController> researches, IInvestigationsMenuListener menuListener) =>
         (investigations, listener) = (researches, menuListener);
@@ -55,6 +59,8 @@ public sealed class InvestigationsSubsection(eInvestigationType type, string nam
             shelf.Clear();
         widgets = [];
     }
+
+    public void ScrollToTop() => scrollView.GoToStart();
 
     public override void Refresh()
     {

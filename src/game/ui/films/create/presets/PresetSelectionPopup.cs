@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Stats;
@@ -98,8 +97,7 @@ public sealed partial class PresetSelectionPopup : KinetraMenu
         base.PreShow();
         selectButton.Interactable = false;
         footLine.ShowReason("UI_CREATEAFILM_NEEDS_CARD");
-        scroll.StopMoving();
-        scroll.NormalizedPosition = Vector2.UnitY;
+        scroll.GoToStart();
     }
 
     void RefreshObjectives()

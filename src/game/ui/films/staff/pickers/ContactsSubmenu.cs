@@ -28,11 +28,7 @@ public sealed class ContactsSubmenu : NavigationSubsection
         contactListWidget.FilmGenre = film.Genre;
     }
 
-    public void ScrollToTop()
-    {
-        scrollView.StopMoving();
-        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
-    }
+    public void ScrollToTop() => scrollView.GoToStart();
 
     public override void Refresh()
     {
