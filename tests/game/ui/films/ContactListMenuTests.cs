@@ -93,6 +93,23 @@ public sealed class ContactListMenuTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_list_asks_nobody_to_click_a_card()
+    {
+        const string Advice = "A famous studio attracts better people";
+        player.Click("ContactsTab");
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith(Advice));
+
+        while (Contacts.Contacts.Count > 0)
+        {
+            player.Click("AVATAR_0");
+            player.Click("ActionButton");
+        }
+
+        Assert.Contains(studio.ShownTexts, text => text.StartsWith("Not one number"));
+        Assert.DoesNotContain(studio.ShownTexts, text => text.StartsWith(Advice));
+    }
+
+    [Fact]
     public void A_full_list_suggests_more_pages_only_while_they_can_be_researched()
     {
         var adapter = studio.Game.Get<UIContactListAdapter>();
