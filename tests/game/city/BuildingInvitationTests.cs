@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvanta.Cameras;
 using Orvanta.Game.Tests.Economy;
 using Orvanta.Game.Tests.Films;
+using Orvanta.Game.Tests.Services;
 using Orvanta.Kinetra.Modules.Currency;
 using Orvanta.Kinetra.Modules.Zones;
 using Orvanta.Kinetra.UI;
@@ -55,6 +56,31 @@ public sealed class BuildingInvitationTests
             .Where(sign => sign.Object.Find("lock") is not null && sign.SortingLayer == "World")
             .Select(sign => string.Join(" / ", sign.Object.GetAllInChildren<Label>().Select(label => label.Text)))
             .Order();
+    }
+
+    [Fact]
+    public void A_locked_lot_leads_to_what_its_sign_names()
+    {
+        using var studio = new OpenedStudio();
+        var player = new Playtester(studio);
+
+        player.Visit(studio.Zone("F01_WAREHOUSE_1"));
+        Assert.Equal(studio.Zone("F01_HEADQUARTERS"), Assert.IsType<ZoneMenu>(player.OpenMenu).Zone);
+
+        // Before there is a laboratory, the sign of that one counts.
+        player.ReturnToCity();
+        player.Visit(studio.Zone("F01_R_FX"));
+        Assert.Equal(studio.Zone("F01_R_SCRIPT"), Assert.IsType<BuildMenu>(player.OpenMenu).Zone);
+
+        player.ReturnToCity();
+        studio.Erect("F01_R_SCRIPT", "F01_RESEARCH_1");
+        player.Visit(studio.Zone("F01_R_FX"));
+        Assert.IsType<InvestigationPopup>(player.OpenMenu);
+        Assert.Contains("Special effects", studio.ShownTexts);
+
+        player.ReturnToCity();
+        player.Visit(studio.Zone("F01_LOCAL_4"));
+        Assert.Null(player.OpenMenu);
     }
 
     [Theory]

@@ -49,6 +49,7 @@ public sealed class KinetraZonesGameInstaller : Module
         builder.BindSingle<IZoneThematicSetEventsListener, ZoneThematicSetEventsListener>();
         builder.BindSingle<IResourceTokenWidgetsService, ResourceTokenWidgetsService>();
         builder.BindSingle<ZoneMenusService>();
+        builder.BindSingle<LotGoals>();
         builder.BindSingle<ZonesPassiveIncomeService>();
         builder.BindSingle<GemPayments>();
         builder.BindSingle<ZoneLevelUpService>();

@@ -7,13 +7,15 @@ namespace Orvanta.Kinetra.UI;
 public sealed class InvestigationsMenuController(InvestigationPopupController popup)
     : MenuController<InvestigationsMenu>, IInvestigationsMenuController, IInvestigationsMenuListener
 {
-    public void OnInvestigationSelected(KinetraInvestigationController investigation) => popup.Show(investigation);
+    public void OnInvestigationSelected(KinetraInvestigationController investigation) => Show(investigation);
 
     public void Show(eInvestigationType type)
     {
         menu.ShowSubsection(type);
         ShowMenu();
     }
+
+    public void Show(KinetraInvestigationController investigation) => popup.Show(investigation);
 
     /// <summary>A research has begun or ended: whichever of the two menus is open shows it.</summary>
     public void Refresh()

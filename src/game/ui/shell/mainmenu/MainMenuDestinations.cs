@@ -21,6 +21,9 @@ public interface IInvestigationsMenuController
 
     /// <summary>Opens it at the tab of these researches.</summary>
     void Show(eInvestigationType type);
+
+    /// <summary>Opens a single research.</summary>
+    void Show(KinetraInvestigationController investigation);
 }
 
 /// <summary>The directors and actors whom the studio knows.</summary>

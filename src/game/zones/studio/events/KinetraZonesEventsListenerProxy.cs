@@ -6,6 +6,7 @@ using Orvanta.Kinetra.Modules.FilmResources;
 using Orvanta.Kinetra.Modules.Films;
 using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Statistics;
+using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.Modules.Upgrades;
 using Orvanta.Kinetra.UI;
 using Orvanta.Saves;
@@ -21,6 +22,15 @@ public sealed class KinetraZonesEventsListenerProxy : IZonesEventsListenerProxy,
 
     [Inject]
     ZoneMenusService Menus { get; set; } = null!;
+
+    [Inject]
+    LotGoals Goals { get; set; } = null!;
+
+    [Inject]
+    IInvestigationsMenuController ResearchMenu { get; set; } = null!;
+
+    [Inject]
+    ITutorialsService Tutorials { get; set; } = null!;
 
     [Inject]
     IBuildersSystem Builders { get; set; } = null!;
@@ -63,8 +73,13 @@ public sealed class KinetraZonesEventsListenerProxy : IZonesEventsListenerProxy,
 
     public void OnZoneClicked(ZoneController zone)
     {
-        if (zone is not KinetraZoneController building || !building.IsBuilt && !building.IsBuildable)
+        if (zone is not KinetraZoneController building)
             return;
+        if (!building.IsBuilt && !building.IsBuildable)
+        {
+            FollowSign(building);
+            return;
+        }
         Dialogs.SendEvent(building.ID + "_CLICKED");
         Menus.Open(building);
     }
@@ -135,5 +150,19 @@ public sealed class KinetraZonesEventsListenerProxy : IZonesEventsListenerProxy,
         zone.Employees.HireInitialEmployees();
         Statistics.SetLevelUpZoneStatistics(zone);
         Statistics.SetLevelUpZoneTypeStatistics(zone);
+    }
+
+    /// <summary>
+    /// A locked lot leads to what its sign names, which hangs there outside of lessons. What has to be researched needs a laboratory first.
+    /// </summary>
+    void FollowSign(KinetraZoneController lot)
+    {
+        if (Tutorials.IsAnyTutorialRunning)
+            return;
+        var research = Goals.FindResearch(lot);
+        if (research is not null && Zones.FindLaboratory() is { IsBuilt: true })
+            ResearchMenu.Show(research);
+        else if ((research is null ? Goals.FindBuilding(lot) : Zones.FindLaboratory()) is { } building)
+            OnZoneClicked(building);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Orvanta.Core;
 using Orvanta.Kinetra.Look;
 using Orvanta.Kinetra.Modules.Currency;
-using Orvanta.Kinetra.Modules.Investigations;
 using Orvanta.Kinetra.Modules.Tutorials;
 using Orvanta.Kinetra.UI;
 using Orvanta.Zones;
@@ -22,13 +21,10 @@ public sealed class BuildingInvitation : Component, IUpdated
 
     const float Clearance = 1.5f;
 
-    const string LevelStatistic = "_LVL", ResearchStatistic = "_INVESTIGATION_RESEARCHED";
-
     readonly LotSign goal = new(), price = new();
     readonly SceneObject goalSign, lotSign, hireSign, riseSign;
     readonly SceneObject[] signs;
 
-    KinetraZoneController? opener;
     float sinceLook = SecondsBetweenLooks;
     float height = RoofHeight;
 
@@ -56,7 +52,7 @@ public sealed class BuildingInvitation : Component, IUpdated
     ICurrencyService Currencies { get; set; } = null!;
 
     [Inject]
-    IInvestigationSystem Investigations { get; set; } = null!;
+    LotGoals Goals { get; set; } = null!;
 
     [Inject]
     KinetraUISystem UI { get; set; } = null!;
@@ -126,21 +122,12 @@ public sealed class BuildingInvitation : Component, IUpdated
         return goalSign;
     }
 
-    /// <summary>Only what a single level or research opens is near enough to be a goal.</summary>
     string? FindGoal(KinetraZoneController lot)
     {
-        if (lot.PrerequisitesByLevel.GetValueOrDefault(1) is not { names: [var name], values: [var level] })
-            return null;
-        if (name.EndsWith(ResearchStatistic, StringComparison.Ordinal))
-        {
-            var research = Investigations.Find(name[..^ResearchStatistic.Length]) as KinetraInvestigationController;
-            return research is { PreviousInvestigation: null or { Model.IsAtMaxLevel: true } }
-                ? string.Format(Engine.Texts.Get("UI_LOT_NEEDS_RESEARCH"), research.Name)
-                : null;
-        }
-        var building = opener ??= Zones.FindFirst<KinetraZoneController>(zone => name == zone.ID + LevelStatistic);
-        return building?.Level + 1 == level
-            ? string.Format(Engine.Texts.Get("UI_LOT_NEEDS_LEVEL"), Engine.Texts.Get($"UI_{building!.ID}_NAME"), level)
+        if (Goals.FindResearch(lot) is { } research)
+            return string.Format(Engine.Texts.Get("UI_LOT_NEEDS_RESEARCH"), research.Name);
+        return Goals.FindBuilding(lot) is { } building
+            ? string.Format(Engine.Texts.Get("UI_LOT_NEEDS_LEVEL"), Engine.Texts.Get($"UI_{building.ID}_NAME"), building.Level + 1)
             : null;
     }
 
