@@ -117,7 +117,7 @@ public sealed class BoxOpeningTests : IDisposable
     public void A_full_contact_list_sells_no_box_for_a_role_until_somebody_is_let_go()
     {
         var gems = OfferBoxesFor("DirectorButton", contacts: 6);
-        var (advice, full) = ("Whoever is in one of these", "Your book of contacts is full");
+        var (advice, full) = ("Whoever is in one of these", "There's too little room");
         Assert.Contains(studio.ShownTexts, text => text.StartsWith(full));
         Assert.DoesNotContain(studio.ShownTexts, text => text.StartsWith(advice) || text.StartsWith("Nobody you like?"));
         Assert.Empty(player.SaveWideAndTall("vip-packs-full"));
