@@ -22,7 +22,7 @@ sealed class TestWindow : IDisposable
         {
             Assert.Skip(obstacle.Message);
         }
-        window = new GameWindow((width, height));
+        window = new GameWindow((width, height)) { PatienceAtClosing = Timeout.InfiniteTimeSpan };
         Engine = new GameEngine();
         GameWindow.FitScreen(Engine.Screen);
         Engine.Scenes.Register("Test", _ => { });

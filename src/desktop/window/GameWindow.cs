@@ -34,6 +34,9 @@ sealed class GameWindow : IDisposable
 
     public LotShading Shading { get; }
 
+    /// <summary>After that the program ends, though its window hasn't closed. Tests go on after a window, so they wait for it.</summary>
+    public TimeSpan PatienceAtClosing { get; init; } = TimeSpan.FromSeconds(3);
+
     /// <summary>
     /// How many pixels each of the units has in which Raylib counts the window and the mouse: 2 on a Mac's Retina screen, elsewhere 1.
     /// </summary>
@@ -100,7 +103,7 @@ sealed class GameWindow : IDisposable
     /// <summary>On Linux, a copied text is handed to the desktop's clipboard manager. One that hangs must not keep the program.</summary>
     public void Dispose()
     {
-        using var patience = new Timer(_ => Environment.Exit(0), null, TimeSpan.FromSeconds(3), Timeout.InfiniteTimeSpan);
+        using var patience = new Timer(_ => Environment.Exit(0), null, PatienceAtClosing, Timeout.InfiniteTimeSpan);
         Raylib.CloseWindow();
     }
 
