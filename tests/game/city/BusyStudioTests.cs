@@ -27,13 +27,15 @@ public sealed class BusyStudioTests : IDisposable
 
     public BusyStudioTests()
     {
-        studio.Erect("F01_MARKETING", "F01_R_SCRIPT", "F01_RESEARCH_1");
+        studio.Erect("F01_MARKETING", "F01_R_SCRIPT", "F01_RESEARCH_1", "F01_LOCAL01_BOOTH_01");
         studio.Game.Get<IManagerService>().HireManager("MANAGER_AFK_1");
         studio.Discover(StudioResearch.Ghosts);
         studio.ReleaseFilm();
         studio.Game.Play(3);
         studio.Own(1_000_000, ideaPoints: 20);
 
+        // Improvements add to a film's hype, and must do so only once.
+        studio.Zone("F01_LOCAL01_BOOTH_01").Upgrades.Tier!.GetUpgrade("LOCAL_HYPE")!.LevelUp();
         studio.ShootFilm(until: eFilmState.RECORDING);
         Photography.Model.SetGoalAmount(100);
         Campaign.UnlockCampaign();

@@ -4,6 +4,10 @@ using Orvanta.Currency;
 using Orvanta.Frameworks.Clans;
 using Orvanta.Kinetra.Game;
 using Orvanta.Kinetra.Modules.Currency;
+using Orvanta.Kinetra.Modules.FilmResources;
+using Orvanta.Kinetra.Modules.Films;
+using Orvanta.Kinetra.Modules.Stats;
+using Orvanta.Kinetra.Modules.Thematics;
 using Orvanta.Saves;
 
 namespace Orvanta.Game.Tests.Data.Save;
@@ -59,6 +63,18 @@ public class SaveTextTests
         Assert.Contains("""
             "drones":{"$type":"Orvanta.Drone, Orvanta","height":1.5,"seen":["2026-01-01"]}
             """, text);
+    }
+
+    /// <summary>Enumerations are saved by number: a new member comes last.</summary>
+    [Fact]
+    public void What_an_older_game_has_saved_keeps_its_meaning()
+    {
+        const string older = """{"films":[{"state":3,"genre":7,"mainThematic":22,"filmResources":[{"type":4}]}]}""";
+
+        var film = serializer.Deserialize(older)!.films[0];
+
+        Assert.Equal((eFilmState.RELEASE_READY, eGenreStat.HORROR), (film.state, film.genre));
+        Assert.Equal((eThematicType.HOSPITAL, eFilmResourceType.FX), (film.mainThematic, film.filmResources[0].type));
     }
 
     [Fact]
