@@ -16,6 +16,8 @@ public sealed class ResearchRulesTests
     [InlineData("bonuses.B_UNLOCK_GHOST_LVL_1.externalId", "\"GHOSTS\"", "bonuses.json: B_UNLOCK_GHOST_LVL_1: externalId names \"GHOSTS\"")]
     [InlineData("campaigns.CAMPAIGN_MAGAZINE.unlockedByDefault", "false",
         "campaigns.json: CAMPAIGN_MAGAZINE: unlockedByDefault must be true")]
+    [InlineData("investigations.I_UNLOCK_GHOST_LVL_1.Bonus", "\"B_UNLOCK_CITY_LVL_1\"",
+        "thematics.json: GHOST: initialLevel must be above 0")]
     [InlineData("managers.MANAGER_AFK_1.type", "\"cash_afk\"", "managers.json: MANAGER_AFK_1: type")]
     public void Finds_what_would_stall_research(string path, string spoilt, string fault)
     {

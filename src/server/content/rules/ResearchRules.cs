@@ -40,7 +40,9 @@ static class ResearchRules
 
         AtLeast(0, "campaigns", "baseCost", "baseDuration", "baseHype"),
         OneOf("campaigns", "type", "MAGAZINE", "NEWSPAPER", "RADIO", "TELEVISION"),
-        LockedCampaignsCanBeResearched,
+        CanBeResearched("campaigns", "UNLOCK_CAMPAIGN", "unlockedByDefault", "must be true",
+            campaign => (bool?)campaign["unlockedByDefault"] == true),
+        CanBeResearched("thematics", "UNLOCK_THEMATIC", "initialLevel", "must be above 0", theme => (int?)theme["initialLevel"] > 0),
 
         OneOf("managers", "type",
             "CASH_AFK", "INSTA_CASH_BUFF", "LONG_TERM_CASH_BUFF", "ACTOR_SCORE_BUFF", "DIRECTOR_SCORE_BUFF", "NO_ADS"),
@@ -75,11 +77,18 @@ static class ResearchRules
         where kind is not null && !content.Has(kind, target)
         select Fault("bonuses", entry.Id, "externalId", $"names \"{target}\", which {kind}.json lacks");
 
-    static IEnumerable<string> LockedCampaignsCanBeResearched(GameContent content) =>
-        from entry in content.Records("campaigns")
-        where (bool?)entry.Record["unlockedByDefault"] != true
-        where !content.Records("bonuses").Any(bonus => (string?)bonus.Record["externalId"] == entry.Id)
-        select Fault("campaigns", entry.Id, "unlockedByDefault", "must be true, since no bonus opens the campaign");
+    /// <summary>What is locked at first needs a research whose bonus opens it.</summary>
+    static ContentRule CanBeResearched(string kind, string bonusType, string field, string demand, Func<JObject, bool> isOpen) => content =>
+    {
+        var granted = content.Records("investigations").Select(research => (string?)research.Record["Bonus"]).ToHashSet();
+        var opened = content.Records("bonuses")
+            .Where(bonus => granted.Contains(bonus.Id) && (string?)bonus.Record["type"] == bonusType)
+            .Select(bonus => (string?)bonus.Record["externalId"])
+            .ToHashSet();
+        return from entry in content.Records(kind)
+               where !isOpen(entry.Record) && !opened.Contains(entry.Id)
+               select Fault(kind, entry.Id, field, $"{demand}, since no research opens it");
+    };
 
     static int Count(JObject record, string field) => (record[field] as JArray)?.Count ?? 0;
 
