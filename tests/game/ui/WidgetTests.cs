@@ -65,6 +65,7 @@ public sealed class WidgetTests : IDisposable
 
         game.Click("Music");
         toggle.ForceToggleNoCallback(true);
+        game.Step(7);
         game.Click("Music");
         game.Step(4);
 

@@ -44,6 +44,18 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
+    public void It_turns_a_switch_once()
+    {
+        player.Click("SettingsButton");
+        var music = player.Engine.FindOnScreen("MusicToggle").Get<ToggleButton>()!;
+        Assert.True(music.IsOn);
+
+        player.DoubleClick(player.Engine.PixelOf("MusicToggle"));
+
+        Assert.False(music.IsOn);
+    }
+
+    [Fact]
     public void It_turns_one_page_and_undoes_nothing()
     {
         player.Click("CreateButton");

@@ -53,9 +53,10 @@ public sealed class ToggleButton : Component, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer) { }
 
+    /// <summary>The second half of a double click must not undo the first.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (!Engine.Input.RunsCallbackOf(Object))
+        if (!Engine.Input.RunsCallbackOf(Object) || Engine.Input.IsDoubleClick)
             return;
         SoundService.PlaySound(Sounds.Click);
         Toggle(!IsOn, immediate: false);
