@@ -14,8 +14,11 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
     /// <summary>Seconds that are measured: of the city, of a menu's opening, and of a step of the premiere.</summary>
     const float Glance = 3, Opening = .5f, Show = 1.5f;
 
-    /// <summary>Seconds that aren't: until the lot is lit or the camera has stopped, and after a click on the way.</summary>
-    const float Arrival = 4, Pause = .35f;
+    /// <summary>
+    /// Seconds that aren't: until the lot is lit or the camera has stopped, and after a click on the way. Any sooner, the next one at its
+    /// place would count as the second half of a double click.
+    /// </summary>
+    const float Arrival = 4, Pause = .7f;
 
     readonly OrderedDictionary<string, List<double>> longest = [];
 
