@@ -56,7 +56,7 @@ sealed class GameWindow : IDisposable
     /// <param name="size">In millimeters.</param>
     /// <returns>Dots per inch; null when the size is unknown. Many televisions give their aspect ratio instead, as centimeters.</returns>
     public static float? MeasureDensity(float pixels, (int Width, int Height) size) =>
-        size is (<= 0, _) or (160, 90 or 100) or (16, 9 or 10) ? null : pixels * MillimetersPerInch / size.Width;
+        size.Width > 0 && size is not ((160, 90 or 100) or (16, 9 or 10)) ? pixels * MillimetersPerInch / size.Width : null;
 
     /// <summary>Ends the game after the current frame; may be called from any thread.</summary>
     public void Close() => isAskedToClose = true;
