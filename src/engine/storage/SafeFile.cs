@@ -21,7 +21,7 @@ public static class SafeFile
     /// </summary>
     public static string[] Copies(string path) => [path + Draft, path, path + Previous];
 
-    /// <returns>Null when there is no such file.</returns>
+    /// <returns>Null when there is no such file, or when it is a draft that can't be opened, beside the file itself.</returns>
     /// <exception cref="LockedFileException">It is there, but can't be opened.</exception>
     public static byte[]? Read(string path)
     {
@@ -35,6 +35,9 @@ public static class SafeFile
         }
         catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
         {
+            // Most drafts that were left behind were cut short: none keeps the player from the file itself.
+            if (path.EndsWith(Draft, StringComparison.Ordinal) && File.Exists(path[..^Draft.Length]))
+                return null;
             throw new LockedFileException(path, refused);
         }
     }
@@ -54,7 +57,7 @@ public static class SafeFile
         CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
         // Network disks over their quota, and failing ones, refuse only when they are sent what was written. On Linux and macOS, .NET
         // keeps quiet about that when it flushes, but not when it writes through.
-        using (var file = OnceFree(() => new FileStream(path + Draft, ForItsOwner(FileMode.Create, FileOptions.WriteThrough))))
+        using (var file = BeginDraft(path + Draft))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -77,6 +80,21 @@ public static class SafeFile
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>A draft that somebody else has left there can't be written to, but whoever owns the folder may remove it.</summary>
+    static FileStream BeginDraft(string path)
+    {
+        var manner = ForItsOwner(FileMode.Create, FileOptions.WriteThrough);
+        try
+        {
+            return OnceFree(() => new FileStream(path, manner));
+        }
+        catch (UnauthorizedAccessException)
+        {
+            File.Delete(path);
+            return new FileStream(path, manner);
+        }
     }
 
     /// <summary>Windows refuses for as long as another program holds the file.</summary>

@@ -54,6 +54,28 @@ public sealed class FilePreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_draft_that_cannot_be_opened_keeps_nobody_from_the_file()
+    {
+        Save("index10001", volume: 3);
+        using var held = File.Open(Path + ".new", FileMode.Create, FileAccess.Write, FileShare.None);
+
+        Assert.Equal("index10001", Open().GetString("account"));
+    }
+
+    /// <summary>Tests may run as root, whom no owner stops, but a link to a folder does.</summary>
+    [Fact]
+    public void A_draft_that_cannot_be_written_to_is_replaced()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "needs symbolic links");
+        File.CreateSymbolicLink(Path + ".new", folder);
+
+        Save("index10001", volume: 3);
+
+        Assert.Equal("index10001", Open().GetString("account"));
+        Assert.Equal([Path], Directory.GetFileSystemEntries(folder));
+    }
+
+    [Fact]
     public void Preferences_of_which_no_copy_can_be_read_start_afresh_and_say_so()
     {
         File.WriteAllText(Path, "{");
