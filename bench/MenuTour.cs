@@ -15,8 +15,8 @@ sealed class MenuTour(OpenCity city, MeteredWindow window)
     const float Glance = 3, Opening = .5f, Show = 1.5f;
 
     /// <summary>
-    /// Seconds that aren't: until the lot is lit or the camera has stopped, and after a click on the way. Any sooner, the next one at its
-    /// place would count as the second half of a double click.
+    /// Seconds that aren't: until the lot is lit or the camera has stopped, and after a click on the way, until what it has opened rests.
+    /// By then, the next click at its place counts for itself too.
     /// </summary>
     const float Arrival = 4, Pause = .7f;
 

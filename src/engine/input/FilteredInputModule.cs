@@ -17,8 +17,11 @@ public sealed class FilteredInputModule
     /// <summary>How far it may slip during a click, in inches, where there is nothing to drag.</summary>
     const float LongestSlip = .5f;
 
-    /// <summary>Seconds after a click in which another one at its place belongs to it. Some people take their time.</summary>
-    const double DoubleClick = .6;
+    /// <summary>
+    /// Seconds after a click in which another one at its place belongs to it. With the time that a click takes, that is the usual half
+    /// second; whoever has seen the next button and clicks it needs longer.
+    /// </summary>
+    const double DoubleClick = .4;
 
     readonly GameEngine engine;
     readonly Queue<Action> arrived = new();
@@ -32,6 +35,10 @@ public sealed class FilteredInputModule
     ITyped? keyboardOwner;
     Vector2 lastClick;
     double lastClickEnd = double.NegativeInfinity;
+
+    /// <summary>Where the second half of a double click holds the screen: if the finger moves on, it pulls after all.</summary>
+    Vector2? ignoredPress;
+
     bool hasScreenChanged;
     bool isDragging;
     bool isHoverStale;
@@ -167,14 +174,18 @@ public sealed class FilteredInputModule
             GiveKeyboard(null);
     }
 
-    void Press(Vector2 pixel)
+    /// <param name="isPull">Whether it drags something, and clicks nothing.</param>
+    void Press(Vector2 pixel, bool isPull = false)
     {
         HasTouched = HasPressed = true;
-        Position = pixel;
+        (Position, ignoredPress) = (pixel, null);
         var followsClick = engine.Time.RealTimeSinceStart < lastClickEnd + DoubleClick && Gestures.IsTap(lastClick, pixel);
         // Some people double-click everything. When the first half has opened or closed a menu, the second was meant for what is gone.
-        if (followsClick && hasScreenChanged)
+        if (followsClick && hasScreenChanged && !isPull)
+        {
+            ignoredPress = pixel;
             return;
+        }
         var target = engine.Interface.Pick(pixel);
         if (keyboardOwner is Component field && target?.GetInParents<ITyped>() != field)
             GiveKeyboard(null);
@@ -182,7 +193,7 @@ public sealed class FilteredInputModule
         isDragging = false;
         Gestures.Press(pixel);
 
-        var listener = FindListener(target);
+        var listener = isPull ? null : FindListener(target);
         if (IsFiltered(target) && !MayPress(listener))
         {
             onTouchUnhandled?.Invoke();
@@ -198,6 +209,9 @@ public sealed class FilteredInputModule
 
     void Move(Vector2 pixel)
     {
+        // What moves can't be pulled, nor what lies behind it.
+        if (ignoredPress is { } start && !Gestures.IsTap(start, pixel) && clickableObject != LockMarker)
+            Press(start, isPull: true);
         var before = Position;
         Position = pixel;
         isHoverStale = true;
@@ -219,6 +233,7 @@ public sealed class FilteredInputModule
 
     void Release(Vector2 pixel)
     {
+        ignoredPress = null;
         if (pointer is null)
             return;
         HasTouched = true;

@@ -161,7 +161,7 @@ sealed class Playtester
     public void DoubleClick(Vector2 pixel)
     {
         Press(pixel);
-        Wait(.4f);
+        Wait(.25f);
         Press(pixel);
         Wait(2);
     }

@@ -78,6 +78,50 @@ public sealed class DoubleClickTests : IDisposable
         Assert.IsType<PresetSelectionPopup>(player.OpenMenu);
     }
 
+    /// <summary>"Next" lies where "Select" was.</summary>
+    [Theory]
+    [InlineData(.25f, 0, "Step 1: the idea")]
+    [InlineData(.25f, 30, "Step 1: the idea")]
+    [InlineData(.45f, 0, "Step 2: the focus")]
+    public void Whoever_has_seen_the_next_button_needs_longer_than_a_double_click(float pause, float slip, string step)
+    {
+        player.Click("CreateButton");
+        player.ChooseAnIdea();
+        player.Click("ThemeButton");
+        player.ScrollAndClick("SelectableButton_WESTERN");
+        var place = player.Engine.PixelOf("SelectButton");
+
+        player.Press(place);
+        player.Wait(pause);
+        player.Drag(place, place with { X = place.X + slip });
+        player.Wait(1);
+
+        Assert.Contains(step, studio.ShownTexts);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.2f)]
+    public void A_pull_moves_the_lot_however_soon_it_follows_a_click(float pause)
+    {
+        var (place, finger) = (player.Place, player.Engine.Screen.Size * new Vector2(.3f, .6f));
+        player.Tap("F01_LOCAL_1");
+
+        player.Press(finger);
+        player.Wait(pause);
+        player.Engine.Input.PointerDown(finger);
+        for (; finger.X > 0; finger.X -= 50)
+        {
+            player.Engine.Input.PointerMove(finger);
+            player.Wait(.1f);
+        }
+        player.Engine.Input.PointerUp(finger);
+        player.Wait(2);
+
+        Assert.Null(player.OpenMenu);
+        Assert.NotInRange(Vector3.Distance(place, player.Place), 0, 5);
+    }
+
     [Fact]
     public void It_finishes_a_level_for_gems_and_does_not_buy_the_next()
     {
